@@ -1,0 +1,7 @@
+module.exports = (api) => {
+  const isTest = api.env('test');
+  return {
+    presets: [['babel-preset-expo', { 'react-compiler': {} }]],
+    plugins: ['relay', ...(isTest ? ['dynamic-import-node'] : [])],
+  };
+};
