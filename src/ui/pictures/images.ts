@@ -1,0 +1,94 @@
+import appError from '../../assets/images/appError.png';
+import backgroundImg from '../../assets/images/backgroundImg.png';
+import backgroundImgAndroid from '../../assets/images/backgroundImgAndroid.png';
+import blurImage from '../../assets/images/blurImage.png';
+import button from '../../assets/images/button.png';
+import buttonOutlinedLarge from '../../assets/images/buttonOutlinedLarge.png';
+import buttonOutlinedMedium from '../../assets/images/buttonOutlinedMedium.png';
+import divider from '../../assets/images/divider.png';
+import emotionAngry from '../../assets/images/emotion/emotionAngry0.png';
+import emotionDevil from '../../assets/images/emotion/emotionDevil0.png';
+import emotionDisgust from '../../assets/images/emotion/emotionDisgust0.png';
+import emotionFresh from '../../assets/images/emotion/emotionFresh0.png';
+import emotionJoke from '../../assets/images/emotion/emotionJoke0.png';
+import emotionKiss from '../../assets/images/emotion/emotionKiss0.png';
+import emotionQuestion from '../../assets/images/emotion/emotionQuestion0.png';
+import emotionSad from '../../assets/images/emotion/emotionSad0.png';
+import emotionShame from '../../assets/images/emotion/emotionShame0.png';
+import emotionSigh from '../../assets/images/emotion/emotionSigh0.png';
+import emotionSulk from '../../assets/images/emotion/emotionSulk0.png';
+import emotionWink from '../../assets/images/emotion/emotionWink0.png';
+import indicatorFinger from '../../assets/images/indicatorFinger.png';
+import inputLine from '../../assets/images/inputLine.png';
+import labelGold from '../../assets/images/labelGold.png';
+import languageBubble from '../../assets/images/languageBubble.png';
+import pebble from '../../assets/images/pebble.png';
+import pebbleAdd from '../../assets/images/pebbleAdd.png';
+import pobby from '../../assets/images/pobby.png';
+import pobby500 from '../../assets/images/pobby500.png';
+import rewardAdDouble from '../../assets/images/rewardAdDouble.png';
+import ruby from '../../assets/images/ruby.png';
+import rubyAdd from '../../assets/images/rubyAdd.png';
+import emotionBasic0 from '../../assets/images/sprites/emotion/emotionBasic0.png';
+import waitingFrame from '../../assets/images/waitingFrame.png';
+import writingLine from '../../assets/images/writingLine.png';
+
+/** Pictures, with the size at which they were drawn. */
+export const IMAGES = {
+  /** Tile for everywhere but Android. */
+  BACKGROUND: backgroundImg,
+  /** Covers the screen. */
+  BACKGROUND_ANDROID: backgroundImgAndroid,
+  /** 270 × 50, tinted, stretched. */
+  BUTTON: button,
+  /** 270 × 50, tinted, stretched. */
+  BUTTON_OUTLINED_LARGE: buttonOutlinedLarge,
+  /** 160 × 50, tinted, stretched. */
+  BUTTON_OUTLINED_MEDIUM: buttonOutlinedMedium,
+  /** 230 × 6, under a single input; tinted. */
+  INPUT_LINE: inputLine,
+  /** 335 × 23, one line to write on; the next one lies right below. */
+  WRITING_LINE: writingLine,
+  /** 335 × 3, between rows. */
+  DIVIDER: divider,
+  /** 359 × 88, around what waits for the user. */
+  WAITING_FRAME: waitingFrame,
+  /** 190 × 64, holds the name of a language in its upper 50. */
+  LANGUAGE_BUBBLE: languageBubble,
+  /** 375 × 100, the partner’s page seen from behind; free in its middle 200. */
+  BLUR_IMAGE: blurImage,
+  /** 86 × 40 */
+  REWARD_AD_DOUBLE: rewardAdDouble,
+  /** 32 × 32 */
+  LABEL_GOLD: labelGold,
+  PEBBLE: pebble,
+  PEBBLE_ADD: pebbleAdd,
+  RUBY: ruby,
+  RUBY_ADD: rubyAdd,
+  /** 24 × 24 */
+  POBBY: pobby,
+  /** 24 × 24, faded. */
+  POBBY_500: pobby500,
+  /** 52 × 52, points to its upper left. */
+  INDICATOR_FINGER: indicatorFinger,
+  /** 220 × 220 */
+  APP_ERROR: appError,
+  /** Pobby before an emotion is chosen. */
+  EMOTION_BASIC: emotionBasic0,
+};
+
+/** The still picture of each answer emotion, 67 × 67. */
+export const IMAGE_EMOTION_BASIC = {
+  KISS: emotionKiss,
+  WINK: emotionWink,
+  QUESTION: emotionQuestion,
+  SAD: emotionSad,
+  SIGH: emotionSigh,
+  DEVIL: emotionDevil,
+  JOKE: emotionJoke,
+  FRESH: emotionFresh,
+  SHAME: emotionShame,
+  DISGUST: emotionDisgust,
+  SULK: emotionSulk,
+  ANGRY: emotionAngry,
+};

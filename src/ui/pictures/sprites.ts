@@ -1,0 +1,50 @@
+import type { ImageSourcePropType } from 'react-native';
+import codeSharePet from '../../assets/images/sprites/codeSharePet.png';
+import emotionAngry from '../../assets/images/sprites/emotion/emotionAngry.png';
+import emotionBackground1 from '../../assets/images/sprites/emotion/emotionBackground1.png';
+import emotionDevil from '../../assets/images/sprites/emotion/emotionDevil.png';
+import emotionDisgust from '../../assets/images/sprites/emotion/emotionDisgust.png';
+import emotionFresh from '../../assets/images/sprites/emotion/emotionFresh.png';
+import emotionJoke from '../../assets/images/sprites/emotion/emotionJoke.png';
+import emotionKiss from '../../assets/images/sprites/emotion/emotionKiss.png';
+import emotionQuestion from '../../assets/images/sprites/emotion/emotionQuestion.png';
+import emotionSad from '../../assets/images/sprites/emotion/emotionSad.png';
+import emotionShame from '../../assets/images/sprites/emotion/emotionShame.png';
+import emotionSigh from '../../assets/images/sprites/emotion/emotionSigh.png';
+import emotionSulk from '../../assets/images/sprites/emotion/emotionSulk.png';
+import emotionWink from '../../assets/images/sprites/emotion/emotionWink.png';
+import loadingIndicator1 from '../../assets/images/sprites/loadingIndicator1.png';
+import type { SpriteRecord } from '../sprites/SpriteSheet';
+
+/** The app's own sheets hold all their frames in one row. */
+const sheet = (
+  source: ImageSourcePropType,
+  columns: number,
+  fps: number,
+  animations: SpriteRecord['animations'],
+): SpriteRecord => ({ source, rows: 1, columns, fps, animations });
+const upTo = (count: number) => Array.from({ length: count }, (_, frame) => frame);
+
+export const LOADING_SPRITES = {
+  indicator1: sheet(loadingIndicator1, 4, 6, { basic: [0, 1, 2, 3, 2, 1] }),
+};
+
+/** Nobody to share the egg with yet. */
+export const HOME_NEED_CONNECT_SPRITE = sheet(codeSharePet, 4, 4, { basic: [0, 1, 2, 3, 2, 1] });
+
+export const SPRITE_EMOTION_BASIC = {
+  KISS: sheet(emotionKiss, 5, 5, { uniq: [0, 1, 2, 3, 4, 3, 2, 1] }),
+  WINK: sheet(emotionWink, 7, 6, { uniq: upTo(6) }),
+  QUESTION: sheet(emotionQuestion, 4, 4, { uniq: upTo(4) }),
+  SAD: sheet(emotionSad, 3, 5, { uniq: upTo(3) }),
+  SIGH: sheet(emotionSigh, 6, 6, { uniq: upTo(6) }),
+  DEVIL: sheet(emotionDevil, 4, 7, { uniq: upTo(4) }),
+  JOKE: sheet(emotionJoke, 8, 7, { uniq: [0, 1, 2, 3, 4, 5, 6, 7, 6, 5, 4, 3, 2, 1] }),
+  FRESH: sheet(emotionFresh, 6, 6, { uniq: upTo(6) }),
+  SHAME: sheet(emotionShame, 6, 5, { uniq: upTo(6) }),
+  DISGUST: sheet(emotionDisgust, 7, 9, { uniq: upTo(7) }),
+  SULK: sheet(emotionSulk, 6, 7, { uniq: [0, 1, 2, 3, 4, 5, 4, 3, 2, 1] }),
+  ANGRY: sheet(emotionAngry, 6, 12, { uniq: [0, 1, 2, 3, 4, 5, 4, 3, 2, 1] }),
+};
+/** Behind an emotion. */
+export const SPRITE_EMOTION_BACKGROUND = sheet(emotionBackground1, 5, 5, { uniq: upTo(5) });
