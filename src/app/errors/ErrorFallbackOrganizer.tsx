@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, View } from 'react-native';
+import { onConnectionReturn } from '../../platform/connection';
+import { SERVER } from '../../platform/server';
 import { splash } from '../../platform/splash';
 import { updates } from '../../platform/updates';
 import { Button } from '../../ui/buttons/Button';
@@ -9,43 +11,38 @@ import { IMAGES } from '../../ui/pictures/images';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { Typography } from '../../ui/text/Typography';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { isServerReachable } from './isServerReachable';
 
-const LOOK_AGAIN_MS = 2_000;
+type Props = { onLoadAgain: () => void; pauseBeforeLoading: number };
 
-type Props = {
-  loadAgain: () => void;
-  /** What fails again though the server answers is no lost connection: only a restart helps. */
-  hasLoadedAgain: boolean;
-};
-
-export function ErrorFallbackOrganizer({ loadAgain, hasLoadedAgain }: Props) {
+/** Loads again by itself once the server can be reached. */
+export function ErrorFallbackOrganizer({ onLoadAgain, pauseBeforeLoading }: Props) {
   const { t } = useTranslation();
   const [isRestarting, setIsRestarting] = useState(false);
 
-  const onConnectionBack = useEffectEvent(loadAgain);
+  // At start the splash would hide this screen for good.
+  useEffect(() => splash.hide(), []);
+
+  const loadAgain = useEffectEvent(onLoadAgain);
   useEffect(() => {
-    // At start the splash still covers everything.
-    splash.hide();
+    let stopWaiting: (() => void) | undefined;
+    const timer = setTimeout(() => {
+      stopWaiting = onConnectionReturn(() => loadAgain());
+    }, pauseBeforeLoading);
+    return () => {
+      clearTimeout(timer);
+      stopWaiting?.();
+    };
+  }, [pauseBeforeLoading]);
 
-    let wasAway = !hasLoadedAgain;
-    let isLooking = false;
-    const timer = setInterval(async () => {
-      if (isLooking) return;
-      isLooking = true;
-      const isReachable = await isServerReachable();
-      isLooking = false;
-      if (!isReachable) wasAway = true;
-      else if (wasAway) onConnectionBack();
-    }, LOOK_AGAIN_MS);
-    return () => clearInterval(timer);
-  }, [hasLoadedAgain]);
-
-  // Without the server a browser couldn't even load the page again.
   const onPressReload = async () => {
     setIsRestarting(true);
-    if (await isServerReachable()) updates.restart();
-    else setIsRestarting(false);
+    try {
+      // A browser that can't reach the server would put its own error page in our place.
+      await fetch(`${SERVER}/settings`, { cache: 'no-store' });
+      updates.restart();
+    } catch {
+      setIsRestarting(false);
+    }
   };
 
   return (
@@ -57,7 +54,12 @@ export function ErrorFallbackOrganizer({ loadAgain, hasLoadedAgain }: Props) {
       </View>
       <Typography variant="body1Regular">{t('errors.commonErrorDesc')}</Typography>
       <View style={styles.button}>
-        <Button title={t('errors.reload')} onPress={onPressReload} isLoading={isRestarting} />
+        <Button
+          title={t('errors.reload')}
+          onPress={onPressReload}
+          isLoading={isRestarting}
+          disabled={isRestarting}
+        />
       </View>
     </BackgroundImageView>
   );

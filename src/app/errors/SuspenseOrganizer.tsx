@@ -28,9 +28,12 @@ function DefaultFallback() {
 
 SuspenseOrganizer.DefaultFallback = DefaultFallback;
 
+const RECENTLY = 300_000;
+const PAUSE_FOR_EACH_ATTEMPT = 5_000;
+
 class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
-  hasLoadedAgain = false;
+  attempts: number[] = [];
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -41,14 +44,19 @@ class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: bool
   }
 
   loadAgain = () => {
-    this.hasLoadedAgain = true;
+    this.attempts.push(Date.now());
     this.setState({ hasFailed: false });
   };
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
+    // What fails again and again is no lost connection, so the pauses grow.
+    const recent = this.attempts.filter((time) => Date.now() - time < RECENTLY);
     return (
-      <ErrorFallbackOrganizer loadAgain={this.loadAgain} hasLoadedAgain={this.hasLoadedAgain} />
+      <ErrorFallbackOrganizer
+        onLoadAgain={this.loadAgain}
+        pauseBeforeLoading={recent.length * PAUSE_FOR_EACH_ATTEMPT}
+      />
     );
   }
 }
