@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PHONE } from './look';
+
+const SIZES = {
+  banner: { width: 320, height: 50 },
+  mediumRectangle: { width: 300, height: 250 },
+};
+
+type Props = { unitId: string; size?: keyof typeof SIZES };
+
+export function BannerAd({ unitId, size = 'banner' }: Props) {
+  if (!unitId) return null;
+  return (
+    <View style={[styles.box, SIZES[size]]}>
+      <Text style={styles.text}>Ad</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', backgroundColor: PHONE.grey },
+  text: { fontFamily: PHONE.font, fontSize: 13, color: PHONE.faintText },
+});

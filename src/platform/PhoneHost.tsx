@@ -1,0 +1,20 @@
+import { Fragment } from 'react';
+import { useLayers } from './layers';
+import { Notices } from './Notices';
+import { QuestionBox } from './QuestionBox';
+import { useQuestions } from './questions';
+
+/** Draws what the phone shows above the app: alerts, action sheets, snackbars, notifications, ads, sign-in. */
+export function PhoneHost() {
+  const layers = useLayers((state) => state.layers);
+  const question = useQuestions((state) => state.questions[0]);
+  return (
+    <>
+      {layers.map(({ id, draw, close }) => (
+        <Fragment key={id}>{draw(close)}</Fragment>
+      ))}
+      {question && <QuestionBox key={question.id} question={question} />}
+      <Notices />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { ask } from './questions';
+
+export type ActionSheetOptions = {
+  options: string[];
+  cancelButtonIndex?: number;
+  destructiveButtonIndex?: number;
+  title?: string;
+  message?: string;
+};
+
+/** A sheet that is closed without a choice answers with its cancel button's index, where it has one. */
+export const showActionSheet = (
+  { options, cancelButtonIndex, destructiveButtonIndex, title, message }: ActionSheetOptions,
+  onChoose: (index: number) => void,
+) =>
+  ask({
+    kind: 'actionSheet',
+    title,
+    message,
+    buttons: options.map((text, index) => ({
+      text,
+      style:
+        index === cancelButtonIndex
+          ? 'cancel'
+          : index === destructiveButtonIndex
+            ? 'destructive'
+            : 'default',
+      onPress: () => onChoose(index),
+    })),
+    isCancelable: true,
+  });

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { showLayer } from './layers';
+import { settingsRead } from './settings';
+
+export { BannerAd } from './BannerAd';
+
+export type AdRevenue = { value: number; currency: string; precision: number };
+export type AdEvent =
+  | { type: 'loaded' | 'opened' | 'earned' | 'closed' }
+  | { type: 'error'; error: Error }
+  | { type: 'paid'; revenue: AdRevenue };
+
+export type FullScreenAd = {
+  readonly isLoaded: boolean;
+  load(): void;
+  /** Rejects when the ad can't be shown. */
+  show(): Promise<void>;
+  subscribe(listener: (event: AdEvent) => void): () => void;
+};
+
+/** A full-screen ad of one unit; a rewarded one tells `earned` when it was watched to its end. */
+export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): FullScreenAd => {
+  const listeners = new Set<(event: AdEvent) => void>();
+  const tell = (event: AdEvent) => {
+    for (const listener of [...listeners]) listener(event);
+  };
+  let isLoaded = false;
+
+  return {
+    get isLoaded() {
+      return isLoaded;
+    },
+
+    async load() {
+      const [{ ads }] = await Promise.all([settingsRead, import('./AdScreen')]);
+      isLoaded = ads !== 'fail';
+      tell(isLoaded ? { type: 'loaded' } : { type: 'error', error: new Error('No ad to show') });
+    },
+
+    async show() {
+      const [{ ads }, { AdScreen }] = await Promise.all([settingsRead, import('./AdScreen')]);
+      if (!isLoaded || ads === 'failToShow') throw new Error('The ad can’t be shown');
+      isLoaded = false;
+      showLayer((close) => (
+        <AdScreen
+          isRewarded={kind === 'rewarded'}
+          unitId={unitId}
+          onEarned={() => tell({ type: 'earned' })}
+          onClose={() => {
+            close();
+            tell({ type: 'closed' });
+          }}
+        />
+      ));
+      tell({ type: 'opened' });
+      tell({ type: 'paid', revenue: { value: 0.001, currency: 'USD', precision: 1 } });
+    },
+
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+};
+
+/** An interstitial for a page: `load` it early, `show` it when `isLoaded`, go on when `isClosed` or `error`. */
+export const useInterstitialAd = (unitId: string) => {
+  const [ad] = useState(() => createAd('interstitial', unitId));
+  const [state, setState] = useState<{
+    isLoaded: boolean;
+    isClosed: boolean;
+    error?: Error;
+    revenue?: AdRevenue;
+  }>({ isLoaded: false, isClosed: false });
+
+  useEffect(
+    () =>
+      ad.subscribe((event) =>
+        setState((before) => {
+          switch (event.type) {
+            case 'loaded':
+              return { isLoaded: true, isClosed: false };
+            case 'closed':
+              return { ...before, isLoaded: false, isClosed: true };
+            case 'error':
+              return { ...before, isLoaded: false, error: event.error };
+            case 'paid':
+              return { ...before, revenue: event.revenue };
+            default:
+              return before;
+          }
+        }),
+      ),
+    [ad],
+  );
+
+  return { ...state, load: ad.load, show: ad.show };
+};

@@ -1,0 +1,17 @@
+import { ask, type QuestionButton } from './questions';
+
+export type AlertButton = QuestionButton;
+export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };
+
+export const Alert = {
+  alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
+    ask({
+      kind: 'alert',
+      title,
+      message,
+      buttons: buttons?.length ? buttons : [{ text: 'OK' }],
+      isCancelable: options?.cancelable ?? false,
+      onDismiss: options?.onDismiss,
+    });
+  },
+};

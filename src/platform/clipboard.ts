@@ -1,0 +1,6 @@
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
+
+export const clipboard = {
+  copy: (text: string): Promise<boolean> => setStringAsync(text),
+  read: (): Promise<string> => getStringAsync(),
+};

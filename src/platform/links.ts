@@ -1,0 +1,54 @@
+import { Linking } from 'react-native';
+import { SERVER } from './server';
+
+type Listener = (url: string) => void;
+
+const OWN_SCHEME = 'pairlo://';
+const listeners = new Set<Listener>();
+
+/** Opens an address with the system. One of the app's own comes back to the app. */
+export const openLink = async (url: string): Promise<void> => {
+  if (url.startsWith(OWN_SCHEME)) for (const listener of listeners) listener(url);
+  else await Linking.openURL(url);
+};
+
+/** Links into the app that come while it runs. Gives the function that ends the subscription. */
+export const onLink = (listener: Listener): (() => void) => {
+  listeners.add(listener);
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => {
+    listeners.delete(listener);
+    subscription?.remove();
+  };
+};
+
+export const getInitialLink = async (): Promise<string | null> =>
+  (await Linking.getInitialURL()) ?? null;
+
+const isInvitation = (url: string) => new URL(url).pathname.endsWith('/invite');
+
+let launchingInvitation = getInitialLink().then((url) => (url && isInvitation(url) ? url : null));
+
+// Two phones in one browser are two names of this machine.
+const PARTNER_HOST: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
+
+export const invitationLinks = {
+  /** The link to share for an invitation's web address: one that opens on the partner's phone. */
+  async shorten(address: string): Promise<string> {
+    const link = new URL(SERVER || location.origin);
+    link.hostname = PARTNER_HOST[link.hostname] ?? link.hostname;
+    return `${link.origin}/invite${address.slice(address.indexOf('?'))}`;
+  },
+
+  /** The invitation that launched the app; it is told once. */
+  async getInitial(): Promise<string | null> {
+    const invitation = await launchingInvitation;
+    launchingInvitation = Promise.resolve(null);
+    return invitation;
+  },
+
+  subscribe: (listener: Listener): (() => void) =>
+    onLink((url) => {
+      if (isInvitation(url)) listener(url);
+    }),
+};

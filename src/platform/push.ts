@@ -1,0 +1,121 @@
+import { showActionSheet } from './actionSheet';
+import { Alert } from './alert';
+import { appState } from './appState';
+import { showBanner } from './banner';
+import { phoneStorage } from './phoneStorage';
+import { readPushes } from './pushStream';
+
+export type PushMessage = {
+  id: string;
+  /** Texts only, as the server sends them; the notification's `title` and `body` are among them. */
+  data: Record<string, string>;
+};
+
+/** "denied": not asked yet; "blocked": refused, only the system's settings change it. */
+export type PushPermission = 'granted' | 'denied' | 'blocked';
+
+type Listener<Value> = (value: Value) => void;
+
+const listeners = {
+  message: new Set<Listener<PushMessage>>(),
+  opened: new Set<Listener<PushMessage>>(),
+  tokenRefresh: new Set<Listener<string>>(),
+};
+let onBackgroundMessage: Listener<PushMessage> | undefined;
+let stop: (() => void) | undefined;
+let currentSession: string | undefined;
+
+const subscribe =
+  <Value>(set: Set<Listener<Value>>) =>
+  (listener: Listener<Value>): (() => void) => {
+    set.add(listener);
+    return () => set.delete(listener);
+  };
+
+const tell = <Value>(set: Set<Listener<Value>>, value: Value) => {
+  for (const listener of [...set]) listener(value);
+};
+
+const PERMISSION = 'pushPermission';
+const TOKEN = 'pushToken';
+
+const getPermission = async () =>
+  (phoneStorage.getString(PERMISSION) as PushPermission | undefined) ?? 'denied';
+
+const receive = async (message: PushMessage) => {
+  if (appState.current === 'active') return tell(listeners.message, message);
+  onBackgroundMessage?.(message);
+  const { title, body } = message.data;
+  if ((title || body) && (await getPermission()) === 'granted')
+    showBanner({ id: message.id, title, body, onPress: () => tell(listeners.opened, message) });
+};
+
+export const push = {
+  /** Whose pushes this phone gets: the stored session token, or nothing when signed out. */
+  setSession(session: string | undefined) {
+    if (session === currentSession) return;
+    currentSession = session;
+    stop?.();
+    stop = session ? readPushes(session, receive) : undefined;
+  },
+
+  async getToken(): Promise<string> {
+    const known = phoneStorage.getString(TOKEN);
+    if (known) return known;
+    const token = crypto.randomUUID();
+    phoneStorage.set(TOKEN, token);
+    tell(listeners.tokenRefresh, token);
+    return token;
+  },
+
+  async deleteToken(): Promise<void> {
+    phoneStorage.remove(TOKEN);
+  },
+
+  /** Asks the user once; later calls give the answer of then. */
+  async requestPermission(): Promise<PushPermission> {
+    const known = await getPermission();
+    if (known !== 'denied') return known;
+    return new Promise((resolve) => {
+      const settle = (permission: PushPermission) => () => {
+        phoneStorage.set(PERMISSION, permission);
+        resolve(permission);
+      };
+      Alert.alert('“Pairlo” would like to send you notifications', undefined, [
+        { text: 'Don’t allow', onPress: settle('blocked') },
+        { text: 'Allow', onPress: settle('granted') },
+      ]);
+    });
+  },
+
+  getPermission,
+
+  /** The app's page of the system settings, as far as notifications go. */
+  async openSettings(): Promise<void> {
+    await new Promise<void>((resolve) =>
+      showActionSheet(
+        {
+          title: 'Settings: notifications of Pairlo',
+          options: ['On', 'Off', 'Cancel'],
+          cancelButtonIndex: 2,
+        },
+        (index) => {
+          if (index < 2) phoneStorage.set(PERMISSION, index === 0 ? 'granted' : 'blocked');
+          resolve();
+        },
+      ),
+    );
+  },
+
+  /** A message that came while the app was in the foreground. */
+  onMessage: subscribe(listeners.message),
+  /** A press on the notification of a message. */
+  onOpened: subscribe(listeners.opened),
+  onTokenRefresh: subscribe(listeners.tokenRefresh),
+  /** One handler for messages that come in the background; a new one replaces it. */
+  setBackgroundHandler(handler: Listener<PushMessage>) {
+    onBackgroundMessage = handler;
+  },
+  /** The message whose notification launched the app: a browser launches none so. */
+  getInitialMessage: async (): Promise<PushMessage | null> => null,
+};

@@ -1,0 +1,78 @@
+import { z } from 'zod';
+import type { PushMessage } from './push';
+import { SERVER } from './server';
+
+const schema = z
+  .object({
+    id: z.coerce.string(),
+    title: z.string().optional(),
+    body: z.string().optional(),
+    data: z.record(z.string(), z.string()),
+  })
+  .transform(
+    ({ id, title, body, data }): PushMessage => ({
+      id,
+      data: { ...(title && { title }), ...(body && { body }), ...data },
+    }),
+  );
+
+const PAUSE = 1000;
+
+const parse = (line: string) => {
+  if (!line.startsWith('data:')) return;
+  try {
+    return schema.parse(JSON.parse(line.slice(5)));
+  } catch {
+    // A message that this build doesn't know is none of its business.
+  }
+};
+
+/** Reads the server's pushes until it is stopped; begins anew after a break and when the connection returns. */
+export const readPushes = (session: string, receive: (message: PushMessage) => void) => {
+  let request = new AbortController();
+  let timer: ReturnType<typeof setTimeout>;
+  let isStopped = false;
+
+  const read = async () => {
+    const { signal } = request;
+    const { ok, body, status } = await fetch(`${SERVER}/events`, {
+      headers: { Authorization: session },
+      signal,
+    });
+    if (status === 401) return stop();
+    if (!ok || !body) return;
+    const reader = body.getReader();
+    const decoder = new TextDecoder();
+    let rest = '';
+    for (;;) {
+      const { done, value } = await reader.read();
+      if (done) return;
+      const lines = (rest + decoder.decode(value, { stream: true })).split('\n');
+      rest = lines.pop() ?? '';
+      for (const line of lines) {
+        const message = parse(line);
+        if (message && !signal.aborted) receive(message);
+      }
+    }
+  };
+
+  const begin = async () => {
+    clearTimeout(timer);
+    request.abort();
+    request = new AbortController();
+    const { signal } = request;
+    await read().catch(() => {});
+    if (!isStopped && !signal.aborted) timer = setTimeout(begin, PAUSE);
+  };
+
+  const stop = () => {
+    isStopped = true;
+    clearTimeout(timer);
+    request.abort();
+    globalThis.removeEventListener?.('online', begin);
+  };
+
+  globalThis.addEventListener?.('online', begin);
+  begin();
+  return stop;
+};

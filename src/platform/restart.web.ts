@@ -1,0 +1,3 @@
+export const restart = () => {
+  location.reload();
+};

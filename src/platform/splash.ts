@@ -1,0 +1,9 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+
+preventAutoHideAsync();
+
+export const splash = {
+  hide() {
+    hideAsync();
+  },
+};
