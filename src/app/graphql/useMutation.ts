@@ -1,0 +1,33 @@
+import { useRef } from 'react';
+import { type UseMutationConfig, useMutation as useRelayMutation } from 'react-relay';
+import type { GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
+
+/** Relay's own, but a commit while another is under way does nothing: a double press acts once. */
+export const useMutation = <Mutation extends MutationParameters>(document: GraphQLTaggedNode) => {
+  const [commit, isInFlight] = useRelayMutation<Mutation>(document);
+  const isUnderWay = useRef(false);
+
+  const commitOnce = (config: UseMutationConfig<Mutation>) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    const end = () => {
+      isUnderWay.current = false;
+    };
+    commit({
+      ...config,
+      onCompleted(response, errors) {
+        end();
+        config.onCompleted?.(response, errors);
+      },
+      onError(error) {
+        end();
+        config.onError?.(error);
+      },
+      onUnsubscribe() {
+        end();
+        config.onUnsubscribe?.();
+      },
+    });
+  };
+  return [commitOnce, isInFlight] as const;
+};

@@ -1,0 +1,103 @@
+import type { Locale } from 'date-fns';
+import { getLocales } from 'expo-localization';
+import i18next, { type BackendModule, type ResourceLanguage } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import english from '../../locales/en/table';
+import { DATE_LOCALE_CODES } from './dateLocales';
+
+export const supportedLocaleCodes = ['en', 'es', 'de', 'ko', 'ja', 'tw', 'fr'] as const;
+export type LanguageCode = (typeof supportedLocaleCodes)[number];
+
+export const LATIN_LANGUAGES: readonly string[] = ['en', 'es', 'de', 'fr'];
+export const FALLBACK_LNG = 'en';
+
+/** As the language picker lists them. "tw" is the app's own code for Traditional Chinese. */
+export const languages: readonly { code: LanguageCode; name: string }[] = [
+  { code: 'en', name: 'English' },
+  { code: 'es', name: 'Español (Beta)' },
+  { code: 'de', name: 'Deutsch (Beta)' },
+  { code: 'fr', name: 'Français (Beta)' },
+  { code: 'ko', name: '한국어' },
+  { code: 'ja', name: '日本語' },
+  { code: 'tw', name: '中文（繁體）' },
+];
+
+type Table = Promise<{ default: ResourceLanguage }>;
+type Dates = Promise<{ default: Locale }>;
+
+/**
+ * Each language's texts and date names, in a chunk of their own. English stands in for the missing:
+ * de: () => [import('../../locales/de/table'), import('date-fns/locale/de')],
+ */
+const tables: Partial<Record<string, () => [Table, Dates]>> = {};
+
+const isSupported = (code: string): code is LanguageCode =>
+  (supportedLocaleCodes as readonly string[]).includes(code);
+
+const deviceLanguage = getLocales()[0]?.languageCode ?? FALLBACK_LNG;
+
+/** The device's language, which may be one that the app has no texts for. */
+export const systemLocale = deviceLanguage === 'zh' ? 'tw' : deviceLanguage;
+
+/** Before signing in and after signing out. */
+export const defaultLanguage: LanguageCode = isSupported(systemLocale)
+  ? systemLocale
+  : FALLBACK_LNG;
+
+/** The app's language for a couple's `locale` as the server gives it. */
+export const toLanguageCode = (locale: string | null | undefined): LanguageCode => {
+  if (!locale) return defaultLanguage;
+  const code = locale.toLowerCase();
+  return isSupported(code) ? code : FALLBACK_LNG;
+};
+
+const fetchedTables: BackendModule = {
+  type: 'backend',
+  init() {},
+  read(code, namespace, callback) {
+    const load = tables[code];
+    if (!load || namespace !== 'main') {
+      callback(null, {});
+      return;
+    }
+    Promise.all(load()).then(
+      ([texts, dates]) => {
+        DATE_LOCALE_CODES[code] = dates.default;
+        callback(null, texts.default);
+      },
+      // True asks for another try.
+      (error) => callback(error, true),
+    );
+  },
+};
+
+export const i18n = i18next.createInstance();
+
+/** Settles once the texts of the device's language are there. */
+export const languageReady = i18n
+  .use(fetchedTables)
+  .use(initReactI18next)
+  .init({
+    lng: systemLocale,
+    fallbackLng: FALLBACK_LNG,
+    ns: ['main', 'diary', 'evolve'],
+    defaultNS: 'main',
+    resources: { en: { main: english, diary: {}, evolve: {} } },
+    partialBundledLanguages: true,
+    initAsync: false,
+    interpolation: { escapeValue: false },
+  });
+
+/** "tw" names another language to the platform, and not every phone has plural rules. */
+i18n.services.pluralResolver.getRule = (code: string) => ({
+  select: (count: number) => (isSingular(code, count) ? 'one' : 'other'),
+  resolvedOptions: () => ({ pluralCategories: ['one', 'other'] }),
+});
+
+const isSingular = (code: string, count: number) => {
+  if (['ko', 'ja', 'tw'].includes(code)) return false;
+  return code === 'fr' ? count >= 0 && count < 2 : count === 1;
+};
+
+/** Fetches the languages that didn't come with the start, so that a change of language is quick. */
+export const prefetchLanguages = () => i18n.loadLanguages(Object.keys(tables));
