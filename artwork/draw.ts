@@ -1,6 +1,9 @@
 // Draws every picture of the app: `npm run artwork`.
-import { files } from './files.ts';
+import { firstRunFiles } from './files/firstRun.ts';
+import { interfaceFiles } from './files/interface.ts';
+import { questionFiles } from './files/questions.ts';
 import { renderAll } from './render.ts';
 
+const files = [...interfaceFiles, ...questionFiles, ...firstRunFiles];
 const drawn = await renderAll(files);
 console.log(`${drawn} of ${files.length} pictures drawn.`);

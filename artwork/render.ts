@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { startPicture } from './kit.ts';
+import { startPicture } from './kit/ink.ts';
 
 export type Picture = {
   /** Path below the project, with its ending. */

@@ -1,0 +1,27 @@
+import { pobbyMark } from '../figures/pobby.ts';
+import * as brand from '../screens/brandMarks.ts';
+import { unconnectedEgg } from '../screens/connecting.ts';
+import { pointingHand } from '../screens/hands.ts';
+import { languageBubble } from '../screens/paper.ts';
+import { type Frame, sheet, still } from './picture.ts';
+
+const ICON: Frame = [30, 30];
+const MARK: Frame = [236, 236];
+
+/** Signing in, the first questions, finding the partner. */
+export const firstRunFiles = [
+  still('images/indicatorFinger', [100, 100], 52, () => pointingHand()),
+  still('images/pobby', MARK, 24, pobbyMark),
+  still('images/pobby500', MARK, 24, () => `<g opacity=".35">${pobbyMark()}</g>`),
+  still('images/languageBubble', [190, 64], 190, languageBubble),
+  sheet('codeSharePet', 190, { columns: 4, backAndForth: true, draw: unconnectedEgg }),
+
+  still('icons/icApple', ICON, 30, brand.apple),
+  still('icons/icGoogle', ICON, 30, brand.google),
+  still('icons/icKakao', ICON, 30, brand.kakao),
+  still('icons/icKakaoRounded', ICON, 46, brand.kakaoRound),
+  still('icons/icFacebook', ICON, 30, brand.facebook),
+  still('icons/icFacebookRounded', ICON, 46, brand.facebookRound),
+  still('icons/icLine', ICON, 30, brand.line),
+  still('icons/icLineRounded', ICON, 46, brand.lineRound),
+];

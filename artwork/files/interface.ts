@@ -1,0 +1,58 @@
+import { DARK } from '../kit/colors.ts';
+import { fill } from '../kit/ink.ts';
+import { logo } from '../kit/lettering.ts';
+import { blob } from '../kit/shapes.ts';
+import * as currencies from '../screens/currencies.ts';
+import * as icons from '../screens/icons.ts';
+import * as paper from '../screens/paper.ts';
+import { loading, tornThread } from '../screens/waiting.ts';
+import { type Frame, mask, SQUARE, sheet, still } from './picture.ts';
+
+const ICON: Frame = [30, 30];
+const CURRENCY: Frame = [120, 120];
+
+const lineIcon = (file: string, name: icons.Line) =>
+  mask(`icons/${file}`, ICON, 36, () => icons.lineIcon(name));
+
+/** What stands on many screens. */
+export const interfaceFiles = [
+  still('images/backgroundImg', [250, 250], 250, () => paper.background(250, 250), { density: 1 }),
+  still('images/backgroundImg@3x', [250, 250], 250, () => paper.background(250, 250)),
+  still('images/backgroundImgAndroid', [375, 812], 375, () => paper.background(375, 812)),
+  mask('images/button', [270, 50], 270, () => paper.button(270, 50)),
+  mask('images/buttonOutlinedLarge', [270, 50], 270, () => paper.button(270, 50, false)),
+  mask('images/buttonOutlinedMedium', [160, 50], 160, () => paper.button(160, 50, false)),
+  mask('images/inputLine', [230, 6], 230, () => paper.inputLine()),
+  still('images/writingLine', [335, 23], 335, () => paper.writingLine()),
+  still('images/divider', [335, 3], 335, () => paper.divider()),
+  still('images/waitingFrame', [359, 88], 359, () => paper.waitingFrame()),
+  still('images/appError', SQUARE, 220, tornThread),
+  sheet('loadingIndicator1', 120, { columns: 4, backAndForth: true, draw: loading }),
+  still('images/logotypes/pairloLogo', [100, 30], 200, () => logo(3, -0.5, 28)),
+
+  still('images/pebble', CURRENCY, 50, currencies.pebble),
+  still('images/pebbleAdd', CURRENCY, 30, currencies.pebblePlus),
+  still('images/ruby', CURRENCY, 50, currencies.ruby),
+  still('images/rubyAdd', CURRENCY, 30, currencies.rubyPlus),
+  still('images/labelGold', CURRENCY, 32, currencies.goldMark),
+
+  lineIcon('icAd1', 'ad'),
+  lineIcon('icBack', 'back'),
+  lineIcon('icBookmark', 'bookmark'),
+  still('icons/icBookmarkFilled', ICON, 36, icons.filledBookmark),
+  lineIcon('icCheck', 'check'),
+  lineIcon('icClock', 'clock'),
+  lineIcon('icComment', 'comment'),
+  lineIcon('icDiary', 'diary'),
+  lineIcon('icEdit', 'edit'),
+  mask('icons/icHeart', ICON, 30, () => icons.filledHeart()),
+  lineIcon('icHome', 'home'),
+  lineIcon('icKinlog', 'calendar'),
+  lineIcon('icLeave', 'leave'),
+  lineIcon('icLetter', 'letter'),
+  lineIcon('icList', 'list'),
+  lineIcon('icLock', 'lock'),
+  mask('icons/icMidPoint', ICON, 10, () => fill(blob(15, 15, 5), DARK)),
+  lineIcon('icOurpage', 'couple'),
+  lineIcon('icTutorial', 'help'),
+];

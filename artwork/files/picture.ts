@@ -1,0 +1,60 @@
+import { all, range } from '../kit/shapes.ts';
+import type { Picture } from '../render.ts';
+
+/** Phones show up to three pixels for each unit of the layout. */
+const DENSITY = 3;
+
+export type Frame = [w: number, h: number];
+export const SQUARE: Frame = [300, 300];
+
+type Options = { palette?: boolean; density?: number };
+/** One picture of the app, shown `width` wide at most. */
+export function still(
+  file: string,
+  [w, h]: Frame,
+  width: number,
+  draw: () => string,
+  { palette = true, density = DENSITY }: Options = {},
+): Picture {
+  const pixels = Math.round(width * density);
+  return { file: `src/assets/${file}.png`, w, h, draw, pixels, palette };
+}
+
+/** Tinted by the app: one colour, only its transparency counts. */
+export const mask = (file: string, frame: Frame, width: number, draw: () => string) =>
+  still(file, frame, width, draw, { palette: false });
+
+type Motion = {
+  columns: number;
+  frame?: Frame;
+  /** The app plays the frames back and forth, so they cover half a cycle. */
+  backAndForth?: boolean;
+  /** t runs from 0 to 1 through one cycle, i counts the frames. */
+  draw: (t: number, i: number) => string;
+};
+/** Equal frames side by side; what juts out of one is cut off. */
+export function frames({ columns, frame: [w, h] = SQUARE, backAndForth, draw }: Motion): string {
+  const moment = (i: number) => (backAndForth ? i / (columns - 1) / 2 - 0.25 : i / columns);
+  return all(
+    range(columns).map(
+      (i) => `<svg x="${i * w}" width="${w}" height="${h}">${draw(moment(i), i)}</svg>`,
+    ),
+  );
+}
+
+/** Older phones may refuse wider pictures. */
+const WIDEST = 4096;
+
+/** A sheet of the app whose frames are shown `width` wide at most. */
+export function sheet(file: string, width: number, motion: Motion): Picture {
+  const { columns, frame: [w, h] = SQUARE } = motion;
+  const column = Math.min(width * DENSITY, Math.floor(WIDEST / columns));
+  return {
+    file: `src/assets/images/sprites/${file}.png`,
+    w: columns * w,
+    h,
+    draw: () => frames(motion),
+    pixels: columns * column,
+    palette: true,
+  };
+}

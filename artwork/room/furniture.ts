@@ -1,0 +1,193 @@
+import {
+  CREAM,
+  GREEN,
+  MEADOW,
+  mix,
+  OAK,
+  ROSE,
+  SAGE,
+  SHELL,
+  SKY,
+  SUN,
+  WOOD,
+} from '../kit/colors.ts';
+import { face, NAP } from '../kit/faces.ts';
+import { fill, ink, move, pen, shadow, thing } from '../kit/ink.ts';
+import { all, at, blob, box, DEGREE, leaf, limb, type Point, pick, range } from '../kit/shapes.ts';
+import { heart } from '../kit/trinkets.ts';
+
+export const books = (x: number, y: number, heights: number[], colors: string[]) =>
+  all(
+    heights.map((height, i) =>
+      thing([box(x + i * 9, y - height, 8, height, 1.5, 0.3)], pick(colors, i), {
+        line: 1.2,
+        slip: 1,
+      }),
+    ),
+  );
+
+function photo(x: number, y: number, tilt: number, color: string): string {
+  const print =
+    thing([box(-12, -12, 24, 27, 1.5)], CREAM) + fill(box(-8.5, -8, 17, 15, 1.5), color);
+  return move(x, y, 1, print + move(0, 0, 0.3, heart(0, 0, 12, CREAM)), tilt);
+}
+
+/** A window with curtains; the view is a drawing behind the panes. */
+export const windowOnto = (view: string, sky: string, curtains: string, frame = CREAM) =>
+  all(
+    thing([box(10, 12, 70, 90)], frame),
+    thing([box(17, 19, 56, 76, 3)], sky, { inside: view }),
+    pen('45,20 45,94|18,57 72,57'),
+    thing(['6,8! 36,8! 33,36 21,62 7,76!', '84,8! 54,8! 57,36 69,62 83,76!'], curtains),
+    thing([box(2, 4, 86, 7, 3), box(5, 100, 80, 8, 3)], WOOD),
+  );
+
+export function dayWindow(): string {
+  const hills = fill(blob(30, 100, 34, 24), MEADOW[0]) + fill(blob(66, 102, 26, 20), MEADOW[1]);
+  const clouds = fill(blob(55, 42, 10, 5), CREAM) + fill(blob(48, 45, 8, 4), CREAM);
+  return windowOnto(hills + clouds, '#cfe4f3', ROSE);
+}
+
+/** 90 × 120. Window at night; the one by day is the kit's `leftWall`. */
+export function nightWindow(): string {
+  const hills = fill(blob(30, 104, 34, 20), '#4d5a85') + fill(blob(66, 104, 26, 16), '#55638f');
+  const moon = fill(at('0,-10! 7,-7 10,0 7,7 0,10! 4,4 5,0 4,-4', 53, 67, 0.92), '#ffe9b0');
+  const stars = at('39,34 51,40 34,66 52,28 26,80 39,49').map(([x, y], i) =>
+    fill(blob(x, y, i % 2 ? 1 : 1.5), '#ffe9b0'),
+  );
+  return windowOnto(all(hills, moon, stars), '#5f6a9c', '#a9a4d6', '#f4ecdf');
+}
+
+/** 90 × 120. Framed picture of two hills that lean on each other. */
+export function painting(sky = '#fdf1dd', sun = SUN): string {
+  const view = all(
+    fill(blob(46, 55, 10), sun),
+    fill(blob(29, 88, 27, 20), MEADOW[0]),
+    fill(blob(66, 90, 24, 18), MEADOW[1]),
+  );
+  return all(
+    pen('26,30 45,12 64,30'),
+    thing([box(10, 28, 70, 62)], WOOD),
+    thing([box(17, 35, 56, 48, 2)], sky, { inside: view }),
+  );
+}
+
+export function wallPictures(): string {
+  const hills = all(
+    fill(blob(46, 54, 11), SUN),
+    fill(blob(28, 80, 26, 16), MEADOW[1]),
+    fill(blob(66, 82, 24, 15), MEADOW[0]),
+  );
+  return all(
+    pen('24,28 45,10 66,28'),
+    thing([box(10, 26, 70, 56)], WOOD),
+    thing([box(17, 33, 56, 42, 2)], '#fdf1dd', { inside: hills }),
+    photo(26, 102, -6, SKY),
+    photo(62, 103, 5, ROSE),
+  );
+}
+
+/** 90 × 120. Bookcase that leaves the exhibits on the wall free. */
+export const shelf = () =>
+  all(
+    shadow(45, 119, 44),
+    thing([box(13, 108, 9, 11, 2), box(70, 108, 9, 11, 2)], OAK),
+    thing([box(8, 14, 77, 98)], WOOD),
+    [20, 50, 81].map((y) => thing([box(14, y, 65, 26, 2)], '#f3e2c8', { slip: 2.2 })),
+    books(17, 45.5, [19, 16, 20, 14], [ROSE, SAGE, SKY, SUN]),
+    books(42, 75.5, [15, 19, 17, 20], [SUN, ROSE, SAGE, SKY]),
+    thing(['57,36 59,45 73,45 75,36'], SKY),
+    thing([leaf(65, 36, -120, 12, 4.6), leaf(66, 36, -62, 13, 4.6)], SAGE, { line: 1.2 }),
+    thing([blob(26, 66, 8, 9.5, { pear: 0.12 })], SHELL),
+    thing([box(18, 85, 57, 19, 3)], OAK),
+    pen('40,94 45,96 50,94'),
+  );
+
+/** 90 × 120. Armchair with a low back. */
+export const armchair = (cloth = ROSE) =>
+  all(
+    shadow(45, 119, 44),
+    thing([box(13, 108, 8, 11, 2), box(69, 108, 8, 11, 2)], OAK),
+    thing(['10,98 9,66 14,48 28,40 62,40 76,48 81,66 80,98'], cloth),
+    pen('45,43 44.5,56 45,72', mix(cloth, '#a8604f', 0.18)),
+    thing([box(15, 78, 60, 20, 8)], mix(cloth, CREAM, 0.3)),
+    thing([box(4, 68, 17, 44, 8), box(69, 68, 17, 44, 8), box(12, 95, 66, 17, 5)], cloth, {
+      shade: [70, 113, 4],
+    }),
+  );
+
+export const wingChair = () =>
+  all(
+    shadow(45, 119, 44),
+    thing([box(13, 106, 8, 13, 2), box(69, 106, 8, 13, 2)], OAK),
+    thing(['10,96 8,48 14,20 30,10 60,10 76,20 82,48 80,96'], ROSE),
+    pen('45,14 44,34 45,62', '#e5a493'),
+    thing([box(14, 72, 62, 24, 8)], '#f9cfc2'),
+    thing([box(4, 58, 18, 52, 8), box(68, 58, 18, 52, 8), box(12, 92, 66, 18, 5)], ROSE, {
+      shade: [70, 112, 4],
+    }),
+  );
+
+export const rug = (color = '#f3cfc0') =>
+  thing([blob(60, 134, 59, 23)], color) + ink(blob(60, 134, 49, 17), 2.2, CREAM, 3, true);
+
+export function starCushion(): string {
+  const tips = range(10).map((i): Point => {
+    const r = i % 2 ? 13 : 22;
+    return [25 + Math.sin(i * 36 * DEGREE) * r, 27 - Math.cos(i * 36 * DEGREE) * r];
+  });
+  return thing([tips], SUN) + face(25, 26, 0.3, NAP);
+}
+
+export function pottedPlant(): string {
+  const angles: [angle: number, length: number][] = [
+    [-96, 46],
+    [-128, 40],
+    [-62, 42],
+    [-158, 26],
+    [-28, 26],
+  ];
+  const leaves = angles.map(([angle, length], i) =>
+    thing([leaf(30, 58, angle, length, length * 0.24, (i % 2) * 4 - 2)], i % 2 ? SAGE : GREEN),
+  );
+  const pot = thing(['14,54! 46,54! 43,74 38,78 22,78 17,74'], '#eab79c', { shade: [38, 80, 4] });
+  return all(shadow(30, 78, 20), leaves, pot, thing([box(12, 50, 36, 8, 3)], '#eab79c'));
+}
+
+export const floorLamp = (shade = '#ffe3a6') =>
+  all(
+    thing([blob(30, 75, 15, 4)], OAK),
+    ink('30,72 30.5,50 30,30', 3.4),
+    thing(['20,4! 40,4! 52,34! 30,37 8,34!'], shade, { shade: [42, 38, 5] }),
+    pen('42,36 42.5,46'),
+    fill(blob(42.5, 48, 2), OAK),
+  );
+
+/** 60 × 80. The kit's floor lamp, lit. */
+export const litLamp = () =>
+  fill('9,35! 51,35! 59,77! 1,77!', '#ffe9ae', 0.62) + floorLamp('#ffe08f');
+
+export const teaTable = () =>
+  all(
+    shadow(25, 64, 22),
+    thing(
+      [
+        limb(15, 38, 100, 23, 2.6, 1.8),
+        limb(35, 38, 80, 23, 2.6, 1.8),
+        limb(25, 40, 90, 24, 2.6, 1.8),
+      ],
+      OAK,
+    ),
+    thing([blob(25, 34, 24, 8)], WOOD),
+    thing(['17,18! 33,18! 32,28 28,32 22,32 18,28'], CREAM),
+    pen('33,21 38,21 37,27 32,27'),
+  );
+
+export const woolBasket = () =>
+  all(
+    shadow(25, 65, 23),
+    thing([blob(16, 38, 11), blob(34, 36, 12), blob(25, 29, 10)], SKY),
+    pen('8,36 16,32 25,37|27,32 34,36 44,34|18,26 26,24 33,29', '#94a5d8', 1.4),
+    thing(['3,40! 47,40! 43,62 36,65 14,65 7,62'], WOOD, { shade: [40, 68, 4] }),
+    pen('6,47 25,49 45,47|8,55 25,57 43,55', OAK),
+  );
