@@ -1,0 +1,84 @@
+import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { IMAGES } from '../pictures/images';
+import { Typography } from '../text/Typography';
+import { getRelativeSize } from '../theme/getRelativeSize';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import type { TypographyVariant } from '../theme/typography';
+import { ButtonFace } from './ButtonFace';
+import { Touchable } from './Touchable';
+
+const SIZES = {
+  large: { width: 270, ratio: 5 / 27, outlined: IMAGES.BUTTON_OUTLINED_LARGE },
+  medium: { width: 160, ratio: 5 / 16, outlined: IMAGES.BUTTON_OUTLINED_MEDIUM },
+};
+
+export type ButtonProps = {
+  title?: string;
+  onPress?: () => void;
+  size?: 'large' | 'medium';
+  variant?: 'primary' | 'outlined';
+  width?: number;
+  height?: number;
+  disabled?: boolean;
+  /** A spinner in place of the label; presses still arrive unless it is disabled as well. */
+  isLoading?: boolean;
+  tintColor?: string;
+  textVariant?: TypographyVariant;
+  activeOpacity?: number;
+  style?: StyleProp<ViewStyle>;
+  styles?: { text?: StyleProp<TextStyle> };
+};
+
+export function Button({
+  title,
+  onPress,
+  size = 'large',
+  variant = 'primary',
+  width = SIZES[size].width,
+  height = width * SIZES[size].ratio,
+  disabled = false,
+  isLoading = false,
+  tintColor,
+  textVariant = 'body2Bold',
+  activeOpacity = 0.8,
+  style,
+  styles: own,
+}: ButtonProps) {
+  const { theme } = usePairloTheme();
+  const { colors } = theme.main;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      activeOpacity={activeOpacity}
+      hitSlop={7}
+      aria-label={title}
+      aria-busy={isLoading}
+    >
+      <ButtonFace
+        source={variant === 'outlined' ? SIZES[size].outlined : IMAGES.BUTTON}
+        tintColor={disabled ? colors.mono300 : (tintColor ?? colors.button500)}
+        style={[
+          {
+            width: getRelativeSize(width, theme.scale),
+            height: getRelativeSize(height, theme.scale),
+          },
+          style,
+        ]}
+      >
+        {isLoading ? (
+          <ActivityIndicator color={colors.mono800} />
+        ) : (
+          <Typography
+            variant={textVariant}
+            style={[styles.label, { color: disabled ? colors.mono500 : colors.mono800 }, own?.text]}
+          >
+            {title}
+          </Typography>
+        )}
+      </ButtonFace>
+    </Touchable>
+  );
+}
+
+const styles = { label: { flex: 1 } } as const;

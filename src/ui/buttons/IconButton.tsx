@@ -1,0 +1,48 @@
+import type { ImageSourcePropType } from 'react-native';
+import { getRelativeSize } from '../theme/getRelativeSize';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { Picture } from '../views/Picture';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export type IconButtonProps = TouchableProps & {
+  source?: ImageSourcePropType;
+  size?: number;
+  width?: number;
+  height?: number;
+  tintColor?: string;
+};
+
+export function IconButton({
+  source,
+  size = 30,
+  width = size,
+  height = size,
+  tintColor,
+  style,
+  ...props
+}: IconButtonProps) {
+  const { theme } = usePairloTheme();
+  return (
+    <Touchable
+      hitSlop={8}
+      {...props}
+      style={[
+        styles.box,
+        {
+          width: getRelativeSize(width, theme.scale),
+          height: getRelativeSize(height, theme.scale),
+        },
+        style,
+      ]}
+    >
+      <Picture
+        source={source}
+        tintColor={tintColor}
+        resizeMode="contain"
+        style={{ width, height }}
+      />
+    </Touchable>
+  );
+}
+
+const styles = { box: { alignItems: 'center', justifyContent: 'center' } } as const;

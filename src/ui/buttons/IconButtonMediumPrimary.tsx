@@ -1,0 +1,68 @@
+import {
+  ActivityIndicator,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { IMAGES } from '../pictures/images';
+import { Typography } from '../text/Typography';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import type { TypographyVariant } from '../theme/typography';
+import { Picture } from '../views/Picture';
+import { ButtonFace } from './ButtonFace';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export type IconButtonMediumPrimaryProps = TouchableProps & {
+  title?: string;
+  isLoading?: boolean;
+  iconProps?: { source?: ImageSourcePropType; size?: number; tintColor?: string };
+  textVariants?: TypographyVariant;
+  textStyle?: StyleProp<TextStyle>;
+  width?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The filled button with an icon before its label. */
+export function IconButtonMediumPrimary({
+  title = 'MainButton',
+  disabled = false,
+  isLoading = false,
+  iconProps: { source, size = 30, tintColor } = {},
+  textVariants = 'body1Bold',
+  textStyle,
+  width,
+  containerStyle,
+  ...props
+}: IconButtonMediumPrimaryProps) {
+  const { colors } = usePairloTheme().theme.main;
+  return (
+    <Touchable disabled={disabled} hitSlop={7} aria-label={title} aria-busy={isLoading} {...props}>
+      <ButtonFace
+        source={IMAGES.BUTTON}
+        tintColor={disabled ? colors.mono300 : colors.button500}
+        style={[{ minHeight: 50, width }, containerStyle]}
+      >
+        {isLoading ? (
+          <ActivityIndicator color={colors.mono800} />
+        ) : (
+          <>
+            <Picture
+              source={source}
+              tintColor={tintColor}
+              resizeMode="contain"
+              style={{ width: size, height: size, marginLeft: 18, marginRight: 14 }}
+            />
+            <Typography
+              variant={textVariants}
+              textAlign="left"
+              style={[{ flex: 1, color: disabled ? colors.mono500 : colors.mono800 }, textStyle]}
+            >
+              {title}
+            </Typography>
+          </>
+        )}
+      </ButtonFace>
+    </Touchable>
+  );
+}

@@ -1,0 +1,33 @@
+import type { ImageSourcePropType } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { IMAGES } from '../pictures/images';
+import { Picture } from '../views/Picture';
+import { CountingNumber } from './CountingNumber';
+
+type Props = {
+  amount: number;
+  source?: ImageSourcePropType;
+  fallbackImage?: ImageSourcePropType;
+  onPress?: () => void;
+};
+
+/** A currency and its amount, to press. */
+export function MineralAnimatedButton({
+  amount,
+  source,
+  fallbackImage = IMAGES.PEBBLE_ADD,
+  onPress,
+}: Props) {
+  return (
+    <Touchable onPress={onPress} activeOpacity={0.7} hitSlop={8} style={styles.row}>
+      <Picture source={source ?? fallbackImage} resizeMode="contain" style={styles.picture} />
+      <CountingNumber amount={amount} style={styles.number} />
+    </Touchable>
+  );
+}
+
+const styles = {
+  row: { minWidth: 75, height: 40, flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 30, height: 30 },
+  number: { top: 2 },
+} as const;

@@ -1,0 +1,36 @@
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { IMAGES } from '../pictures/images';
+import { Picture } from '../views/Picture';
+import { CountingNumber } from './CountingNumber';
+
+type Props = {
+  amount: number;
+  source?: ImageSourcePropType;
+  isHeader?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A currency and its amount, to read only. */
+export function MineralAnimatedInfoBox({
+  amount,
+  source = IMAGES.PEBBLE,
+  isHeader = false,
+  style,
+}: Props) {
+  return (
+    <View
+      accessible
+      aria-label="cash info box"
+      style={[styles.row, !isHeader && styles.inset, style]}
+    >
+      <Picture source={source} resizeMode="contain" style={styles.picture} />
+      <CountingNumber amount={amount} />
+    </View>
+  );
+}
+
+const styles = {
+  row: { height: 40, flexDirection: 'row', alignItems: 'center' },
+  inset: { paddingLeft: 15 },
+  picture: { width: 30, height: 30 },
+} as const;

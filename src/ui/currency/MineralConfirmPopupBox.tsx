@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Button } from '../buttons/Button';
+import { PopupCard } from '../popups/PopupCard';
+import { Typography } from '../text/Typography';
+import type { FlightHandle } from './AnimatedMineral';
+import { MineralOfferAnimatedBox } from './MineralOfferAnimatedBox';
+
+export type MineralConfirmPopupBoxProps = {
+  amount: number;
+  title?: string;
+  description?: string;
+  /** "ruby" for rubies, pebbles otherwise. */
+  currencyUsed?: string;
+  onPressConfirm?: () => void;
+  /** The last of the flying pebbles has landed. */
+  onEndAnimation?: () => void;
+};
+
+const NEXT_PRESS_MS = 2_000;
+
+/** The card that grants pebbles or rubies. */
+export function MineralConfirmPopupBox({
+  amount,
+  title,
+  description,
+  currencyUsed,
+  onPressConfirm,
+  onEndAnimation,
+}: MineralConfirmPopupBoxProps) {
+  const { t } = useTranslation();
+  const flight = useRef<FlightHandle>(null);
+  const guard = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(guard.current), []);
+
+  const confirm = () => {
+    if (guard.current) return;
+    guard.current = setTimeout(() => {
+      guard.current = undefined;
+    }, NEXT_PRESS_MS);
+    onPressConfirm?.();
+    flight.current?.run();
+  };
+
+  return (
+    <PopupCard style={styles.card}>
+      <Typography variant="title3Bold">{title || t('sp0316.title')}</Typography>
+      <MineralOfferAnimatedBox
+        ref={flight}
+        amount={amount}
+        currencyUsed={currencyUsed}
+        onEndAnimation={onEndAnimation}
+      />
+      <Typography variant="body2Regular">{description || t('sp0316.description')}</Typography>
+      <Button title={t('sp0316.confirm')} onPress={confirm} />
+    </PopupCard>
+  );
+}
+
+const styles = {
+  card: { height: 270, justifyContent: 'space-between', paddingHorizontal: 0 },
+} as const;

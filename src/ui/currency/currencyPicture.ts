@@ -1,0 +1,5 @@
+import { IMAGES } from '../pictures/images';
+
+/** "ruby" means rubies, everything else pebbles. */
+export const currencyPicture = (currencyUsed?: string) =>
+  currencyUsed === 'ruby' ? IMAGES.RUBY : IMAGES.PEBBLE;

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { HEADER_HEIGHT } from '../../app/config/constants';
+import { Typography } from '../text/Typography';
+import { Picture } from '../views/Picture';
+
+export type BasicHeaderProps = {
+  /** A text, or lettering drawn as a picture. */
+  title?: string | ImageSourcePropType;
+  leftElement?: ReactNode;
+  rightElement?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  styles?: { title?: StyleProp<TextStyle> };
+};
+
+export function BasicHeader({
+  title,
+  leftElement,
+  rightElement,
+  style,
+  styles: own,
+}: BasicHeaderProps) {
+  return (
+    <View style={[styles.bar, style]}>
+      <View style={[StyleSheet.absoluteFill, styles.title]} role="heading">
+        {typeof title === 'string' ? (
+          <Typography variant="title2" style={own?.title} numberOfLines={1}>
+            {title}
+          </Typography>
+        ) : (
+          <Picture source={title} resizeMode="contain" style={styles.lettering} />
+        )}
+      </View>
+      <View style={styles.side}>{leftElement}</View>
+      <View style={styles.side}>{rightElement}</View>
+    </View>
+  );
+}
+
+const styles = {
+  bar: {
+    alignSelf: 'stretch',
+    height: HEADER_HEIGHT,
+    paddingHorizontal: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { alignItems: 'center', justifyContent: 'center' },
+  lettering: { height: 30 },
+  side: { zIndex: 3 },
+} as const;

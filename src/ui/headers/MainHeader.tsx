@@ -1,0 +1,70 @@
+import { type ImageSourcePropType, View } from 'react-native';
+import { HEADER_HEIGHT } from '../../app/config/constants';
+import { IconButton } from '../buttons/IconButton';
+import { MineralAnimatedButton } from '../currency/MineralAnimatedButton';
+import { IMAGES } from '../pictures/images';
+
+type HeaderIcon = {
+  source?: ImageSourcePropType;
+  onPress?: () => void;
+  /** What the icon opens, for screen readers. */
+  label?: string;
+};
+
+export type MainHeaderProps = {
+  pebbleAmount: number;
+  rubyAmount: number;
+  onPressPebbleBox?: () => void;
+  onPressRubyBox?: () => void;
+  rightFirstIcon?: HeaderIcon;
+  rightSecondIcon?: HeaderIcon;
+  rightThirdIcon?: HeaderIcon;
+};
+
+export function MainHeader({
+  pebbleAmount,
+  rubyAmount,
+  onPressPebbleBox,
+  onPressRubyBox,
+  rightFirstIcon,
+  rightSecondIcon,
+  rightThirdIcon,
+}: MainHeaderProps) {
+  return (
+    <View style={styles.bar}>
+      <View style={styles.group}>
+        <MineralAnimatedButton amount={pebbleAmount} onPress={onPressPebbleBox} />
+        <MineralAnimatedButton
+          amount={rubyAmount}
+          onPress={onPressRubyBox}
+          source={IMAGES.RUBY_ADD}
+        />
+      </View>
+      <View style={styles.group}>
+        <RightIcon {...rightFirstIcon} />
+        <RightIcon {...rightSecondIcon} />
+        <RightIcon {...rightThirdIcon} />
+      </View>
+    </View>
+  );
+}
+
+function RightIcon({ source, onPress, label }: HeaderIcon) {
+  return (
+    source && (
+      <IconButton source={source} onPress={onPress} aria-label={label} style={styles.icon} />
+    )
+  );
+}
+
+const styles = {
+  bar: {
+    alignSelf: 'stretch',
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  group: { paddingLeft: 10, flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 10 },
+} as const;

@@ -1,0 +1,37 @@
+import { type KeyboardEvent, useEffect, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+import type { FocusKeeperProps } from './FocusKeeper';
+
+const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tabindex="0"]';
+
+/** Keeps the keyboard's focus inside a popup, and gives it back when the popup closes. */
+export function FocusKeeper({ onEscape, style, children }: FocusKeeperProps) {
+  const box = useRef<HostInstance>(null);
+  useEffect(() => {
+    const before = document.activeElement as HTMLElement | null;
+    const element = box.current as unknown as HTMLElement;
+    if (!element.contains(before)) element.focus({ preventScroll: true });
+    return () => before?.focus({ preventScroll: true });
+  }, []);
+
+  const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
+    if (event.key === 'Escape' && onEscape) {
+      event.stopPropagation();
+      onEscape();
+    }
+    if (event.key !== 'Tab') return;
+    const places = [...event.currentTarget.querySelectorAll<HTMLElement>(CAN_FOCUS)];
+    const [first, last] = [places[0], places.at(-1)];
+    const edge = event.shiftKey ? first : last;
+    if (document.activeElement !== edge && document.activeElement !== event.currentTarget) return;
+    event.preventDefault();
+    (event.shiftKey ? last : first)?.focus();
+  };
+
+  const keyboard = { onKeyDown, tabIndex: -1 } as object;
+  return (
+    <View ref={box} role="dialog" aria-modal {...keyboard} style={style}>
+      {children}
+    </View>
+  );
+}

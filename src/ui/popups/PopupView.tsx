@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../../app/config/constants';
+import { useBack } from '../../platform/backButton';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { FocusKeeper } from './FocusKeeper';
+
+export type PopupViewProps = {
+  visible?: boolean;
+  children?: ReactNode;
+  /** Runs on a press beside the content, on Escape and on the phone's back button. */
+  onPressBackDrop?: () => void;
+  withoutPaddingHorizontal?: boolean;
+  withoutAnimation?: boolean;
+  animationOptions?: { duration?: number };
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Dims its parent and shows its content in the middle. */
+export function PopupView({ visible = false, ...props }: PopupViewProps) {
+  return visible && <OpenPopup {...props} />;
+}
+
+function OpenPopup({
+  children,
+  onPressBackDrop,
+  withoutPaddingHorizontal = false,
+  withoutAnimation = false,
+  animationOptions: { duration = 200 } = {},
+  style,
+}: PopupViewProps) {
+  const { colors } = usePairloTheme().theme.main;
+  const [opacity] = useState(() => new Animated.Value(withoutAnimation ? 1 : 0));
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [opacity, duration]);
+  useBack(Boolean(onPressBackDrop), () => onPressBackDrop?.());
+
+  return (
+    <Animated.View
+      style={[
+        StyleSheet.absoluteFill,
+        styles.overlay,
+        { backgroundColor: `${colors.mono900}77` },
+        style,
+        { opacity },
+      ]}
+    >
+      <FocusKeeper onEscape={onPressBackDrop} style={styles.layer}>
+        {onPressBackDrop && (
+          <Pressable
+            aria-hidden
+            tabIndex={-1}
+            onPress={onPressBackDrop}
+            style={[StyleSheet.absoluteFill, styles.backdrop]}
+          />
+        )}
+        <View
+          pointerEvents="box-none"
+          style={[
+            styles.content,
+            !withoutPaddingHorizontal && { paddingHorizontal: POPUP_MARGIN_VALUE },
+          ]}
+        >
+          {children}
+        </View>
+      </FocusKeeper>
+    </Animated.View>
+  );
+}
+
+const styles = {
+  overlay: { zIndex: 100 },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { zIndex: -1 },
+  content: { width: '100%', maxWidth: APP_MAX_WIDTH },
+} as const;

@@ -1,0 +1,70 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import type { SpriteStripProps } from './SpriteStrip';
+import type { Shift } from './spriteFrames';
+
+export type { SheetHandle } from './SpriteStrip';
+
+const transform = ([x, y]: Shift) => `translate(${x}px, ${y}px)`;
+const isMotionReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** The whole sheet, shifted from frame to frame by the browser itself: no script runs in between. */
+export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripProps) {
+  const sheet = useRef<HTMLImageElement>(null);
+  const run = useRef<{ first: Shift; animation?: Animation; onFinish?: () => void }>({ first });
+
+  useEffect(() => () => run.current.animation?.cancel(), []);
+
+  useImperativeHandle(ref, () => {
+    /** Ends the run with `shift` on show, or with the frame that it has reached. */
+    const end = (shift?: Shift) => {
+      const { animation, onFinish } = run.current;
+      if (shift && sheet.current) sheet.current.style.transform = transform(shift);
+      else animation?.commitStyles();
+      run.current = { first: run.current.first };
+      animation?.cancel();
+      onFinish?.();
+    };
+
+    return {
+      play({ shifts, fps, loop, shouldResetAfterFinish, onFinish }) {
+        const [start, last] = [shifts[0], shifts.at(-1)];
+        if (!start || !last) return;
+        end(start);
+        run.current = { first: start };
+        if (fps <= 0) return;
+
+        const shown = isMotionReduced() ? [loop ? start : last] : shifts;
+        const frames = shown.map((shift, index) => ({
+          transform: transform(shift),
+          offset: index / shown.length,
+          easing: 'step-end',
+        }));
+        const animation = sheet.current?.animate?.(
+          [...frames, { transform: transform(last), offset: 1 }],
+          {
+            duration: (shifts.length / fps) * 1000,
+            iterations: loop ? Number.POSITIVE_INFINITY : 1,
+            fill: 'forwards',
+          },
+        );
+        if (!animation) return;
+        run.current = { first: start, animation, onFinish: loop ? undefined : onFinish };
+        animation.onfinish = () => end(shouldResetAfterFinish ? start : last);
+      },
+      stop: () => end(),
+      reset: () => end(run.current.first),
+    };
+  });
+
+  const { uri } = source as { uri?: string };
+  return (
+    <img
+      ref={sheet}
+      src={uri}
+      alt=""
+      draggable={false}
+      onLoad={onLoad}
+      style={{ ...size, objectFit: 'contain', maxWidth: 'none', transform: transform(first) }}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import type { TypographyVariant } from '../theme/typography';
+
+export type PublicTextInputProps = TextInputProps & {
+  variant?: TypographyVariant;
+  ref?: Ref<TextInputInstance>;
+};
+
+/** The app's text field: its fonts, and nothing that corrects what a user writes. */
+export function PublicTextInput({
+  variant = 'body3Regular',
+  style,
+  ...props
+}: PublicTextInputProps) {
+  const { theme } = usePairloTheme();
+  return (
+    <TextInput
+      selectionColor="black"
+      allowFontScaling={false}
+      underlineColorAndroid="transparent"
+      autoCorrect={false}
+      autoCapitalize="none"
+      autoComplete="off"
+      {...props}
+      style={[styles.field, theme.fonts[variant], style]}
+    />
+  );
+}
+
+const styles = {
+  field: { backgroundColor: 'transparent', includeFontPadding: false, padding: 0 },
+} as const;

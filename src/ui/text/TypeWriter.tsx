@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { Typography, type TypographyProps } from './Typography';
+
+type Props = Omit<TypographyProps, 'children'> & {
+  text: string;
+  /** Milliseconds between two steps. */
+  typeSpeed?: number;
+  /** Letters revealed in each step. */
+  typeCount?: number;
+};
+
+/** Reveals a text letter by letter; a new text starts anew. */
+export function TypeWriter(props: Props) {
+  return <Reveal key={props.text} {...props} />;
+}
+
+function Reveal({ text, typeSpeed = 50, typeCount = 1, ...props }: Props) {
+  const [typed, setTyped] = useState(0);
+  useEffect(() => {
+    if (typed >= text.length) return;
+    const timer = setTimeout(() => setTyped(typed + typeCount), typeSpeed);
+    return () => clearTimeout(timer);
+  }, [typed, text, typeSpeed, typeCount]);
+
+  // The hidden rest is laid out too, so that no line breaks anew while typing.
+  return (
+    <Typography aria-label={text} {...props}>
+      {text.slice(0, typed + 2)}
+      <Text style={styles.hidden}>{text.slice(typed + 2)}</Text>
+    </Typography>
+  );
+}
+
+const styles = { hidden: { color: 'transparent' } } as const;

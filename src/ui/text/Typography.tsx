@@ -1,0 +1,24 @@
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { TEXT_LIMIT_MAX_FONT_SCALE } from '../../app/config/constants';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import type { TypographyVariant } from '../theme/typography';
+
+export type TypographyProps = TextProps & {
+  variant?: TypographyVariant;
+  textAlign?: TextStyle['textAlign'];
+};
+
+export function Typography({ variant, textAlign = 'center', style, ...props }: TypographyProps) {
+  const { theme } = usePairloTheme();
+  return (
+    <Text
+      {...props}
+      maxFontSizeMultiplier={TEXT_LIMIT_MAX_FONT_SCALE}
+      style={[styles.text, variant && theme.fonts[variant], { textAlign }, style]}
+    />
+  );
+}
+
+const styles = {
+  text: { fontFamily: 'GyeonggiBatangR', includeFontPadding: false },
+} as const;

@@ -1,0 +1,51 @@
+import { type ReactNode, useState } from 'react';
+import type { LanguageCode } from '../../app/language/i18n';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { commonUtils } from '../../app/utils/commonUtils';
+import {
+  type AppTheme,
+  pairloLocaleTheme,
+  pairloTheme,
+  type TextStyles,
+  type ThemeType,
+} from './colors';
+import { useFonts } from './fonts';
+import { useDebouncedColorScheme } from './useDebouncedColorScheme';
+import { useRelativeSize } from './useRelativeSize';
+
+type ThemeContext = {
+  themeType: ThemeType;
+  /** `scale` and `scaleV`: this window against the design, for `getRelativeSize`. */
+  theme: AppTheme & { scale: number; scaleV: number };
+  localeTheme: Record<LanguageCode, TextStyles>;
+  changeThemeType: (themeType?: ThemeType) => void;
+};
+
+const [usePairloTheme, ThemeProvider] = commonUtils.createCtx<ThemeContext>();
+
+export { usePairloTheme };
+
+type Props = {
+  children: ReactNode;
+  /** None follows the system's colour scheme. */
+  initialThemeType?: ThemeType | null;
+};
+
+export function PairloThemeProvider({ children, initialThemeType = 'light' }: Props) {
+  const scheme = useDebouncedColorScheme();
+  const { scale, scaleV } = useRelativeSize();
+  const language = useGlobalStore((state) => state.coupleLocale);
+  const [chosenType, setChosenType] = useState(initialThemeType);
+
+  const themeType = chosenType ?? (scheme === 'dark' ? 'dark' : 'light');
+  useFonts(language);
+
+  const theme = { ...pairloTheme[themeType][language], scale, scaleV };
+  const value: ThemeContext = {
+    themeType,
+    theme,
+    localeTheme: pairloLocaleTheme[themeType],
+    changeThemeType: (next) => setChosenType(next ?? (themeType === 'light' ? 'dark' : 'light')),
+  };
+  return <ThemeProvider value={value}>{children}</ThemeProvider>;
+}

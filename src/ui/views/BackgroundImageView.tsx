@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { IMAGES } from '../pictures/images';
+import { Picture, type PictureProps } from './Picture';
+
+type Props = {
+  source?: ImageSourcePropType;
+  resizeMode?: PictureProps['resizeMode'];
+  edges?: readonly Edge[];
+  /** Height left empty above the content. */
+  headerHeight?: number;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  children?: ReactNode;
+};
+
+const ALL_EDGES: readonly Edge[] = ['left', 'right', 'bottom', 'top'];
+const isAndroid = Platform.OS === 'android';
+
+/** The paper that every page lies on, with the safe area inside. */
+export function BackgroundImageView({
+  source = isAndroid ? IMAGES.BACKGROUND_ANDROID : IMAGES.BACKGROUND,
+  resizeMode = isAndroid ? 'cover' : 'repeat',
+  edges = ALL_EDGES,
+  headerHeight = 0,
+  style,
+  imageStyle,
+  children,
+}: Props) {
+  return (
+    <View style={[styles.fill, style]}>
+      <Picture
+        source={source}
+        resizeMode={resizeMode}
+        style={[StyleSheet.absoluteFill, styles.picture, imageStyle]}
+      />
+      <SafeAreaView edges={edges} style={styles.fill}>
+        {headerHeight > 0 && <View style={{ height: headerHeight }} />}
+        {children}
+      </SafeAreaView>
+    </View>
+  );
+}
+
+const styles = {
+  fill: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+} as const;

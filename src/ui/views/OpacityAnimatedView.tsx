@@ -1,0 +1,29 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+
+type Props = {
+  duration?: number;
+  /** While true, the content waits unseen. */
+  shouldStopAnimation?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** Fades its content in. */
+export function OpacityAnimatedView({
+  duration = 500,
+  shouldStopAnimation = false,
+  style,
+  children,
+}: Props) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (shouldStopAnimation) return;
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [opacity, duration, shouldStopAnimation]);
+  return <Animated.View style={[{ flex: 1, opacity }, style]}>{children}</Animated.View>;
+}
