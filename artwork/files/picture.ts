@@ -20,6 +20,12 @@ export function still(
   return { file: `src/assets/${file}.png`, w, h, draw, pixels, palette };
 }
 
+/** Shown without a size of its own, so phones need to know its density; browsers take the first file. */
+export const ownSize = (file: string, frame: Frame, width: number, draw: () => string) => [
+  still(file, frame, width, draw, { density: 1 }),
+  still(`${file}@${DENSITY}x`, frame, width, draw),
+];
+
 /** Tinted by the app: one colour, only its transparency counts. */
 export const mask = (file: string, frame: Frame, width: number, draw: () => string) =>
   still(file, frame, width, draw, { palette: false });

@@ -6,18 +6,6 @@ import button from '../../assets/images/button.png';
 import buttonOutlinedLarge from '../../assets/images/buttonOutlinedLarge.png';
 import buttonOutlinedMedium from '../../assets/images/buttonOutlinedMedium.png';
 import divider from '../../assets/images/divider.png';
-import emotionAngry from '../../assets/images/emotion/emotionAngry0.png';
-import emotionDevil from '../../assets/images/emotion/emotionDevil0.png';
-import emotionDisgust from '../../assets/images/emotion/emotionDisgust0.png';
-import emotionFresh from '../../assets/images/emotion/emotionFresh0.png';
-import emotionJoke from '../../assets/images/emotion/emotionJoke0.png';
-import emotionKiss from '../../assets/images/emotion/emotionKiss0.png';
-import emotionQuestion from '../../assets/images/emotion/emotionQuestion0.png';
-import emotionSad from '../../assets/images/emotion/emotionSad0.png';
-import emotionShame from '../../assets/images/emotion/emotionShame0.png';
-import emotionSigh from '../../assets/images/emotion/emotionSigh0.png';
-import emotionSulk from '../../assets/images/emotion/emotionSulk0.png';
-import emotionWink from '../../assets/images/emotion/emotionWink0.png';
 import indicatorFinger from '../../assets/images/indicatorFinger.png';
 import inputLine from '../../assets/images/inputLine.png';
 import labelGold from '../../assets/images/labelGold.png';
@@ -26,6 +14,7 @@ import pebble from '../../assets/images/pebble.png';
 import pebbleAdd from '../../assets/images/pebbleAdd.png';
 import pobby from '../../assets/images/pobby.png';
 import pobby500 from '../../assets/images/pobby500.png';
+import progressIndicator from '../../assets/images/progressIndicator.png';
 import rewardAdDouble from '../../assets/images/rewardAdDouble.png';
 import ruby from '../../assets/images/ruby.png';
 import rubyAdd from '../../assets/images/rubyAdd.png';
@@ -57,6 +46,8 @@ export const IMAGES = {
   LANGUAGE_BUBBLE: languageBubble,
   /** 375 × 100, the partner’s page seen from behind; free in its middle 200. */
   BLUR_IMAGE: blurImage,
+  /** 34 × 34, its own size. */
+  PROGRESS_INDICATOR: progressIndicator,
   /** 86 × 40 */
   REWARD_AD_DOUBLE: rewardAdDouble,
   /** 32 × 32 */
@@ -75,20 +66,4 @@ export const IMAGES = {
   APP_ERROR: appError,
   /** Pobby before an emotion is chosen. */
   EMOTION_BASIC: emotionBasic0,
-};
-
-/** The still picture of each answer emotion, 67 × 67. */
-export const IMAGE_EMOTION_BASIC = {
-  KISS: emotionKiss,
-  WINK: emotionWink,
-  QUESTION: emotionQuestion,
-  SAD: emotionSad,
-  SIGH: emotionSigh,
-  DEVIL: emotionDevil,
-  JOKE: emotionJoke,
-  FRESH: emotionFresh,
-  SHAME: emotionShame,
-  DISGUST: emotionDisgust,
-  SULK: emotionSulk,
-  ANGRY: emotionAngry,
 };

@@ -1,4 +1,16 @@
 import type { ImageSourcePropType } from 'react-native';
+import stillAngry from '../../assets/images/emotion/emotionAngry0.png';
+import stillDevil from '../../assets/images/emotion/emotionDevil0.png';
+import stillDisgust from '../../assets/images/emotion/emotionDisgust0.png';
+import stillFresh from '../../assets/images/emotion/emotionFresh0.png';
+import stillJoke from '../../assets/images/emotion/emotionJoke0.png';
+import stillKiss from '../../assets/images/emotion/emotionKiss0.png';
+import stillQuestion from '../../assets/images/emotion/emotionQuestion0.png';
+import stillSad from '../../assets/images/emotion/emotionSad0.png';
+import stillShame from '../../assets/images/emotion/emotionShame0.png';
+import stillSigh from '../../assets/images/emotion/emotionSigh0.png';
+import stillSulk from '../../assets/images/emotion/emotionSulk0.png';
+import stillWink from '../../assets/images/emotion/emotionWink0.png';
 import codeSharePet from '../../assets/images/sprites/codeSharePet.png';
 import emotionAngry from '../../assets/images/sprites/emotion/emotionAngry.png';
 import emotionBackground1 from '../../assets/images/sprites/emotion/emotionBackground1.png';
@@ -48,3 +60,19 @@ export const SPRITE_EMOTION_BASIC = {
 };
 /** Behind an emotion. */
 export const SPRITE_EMOTION_BACKGROUND = sheet(emotionBackground1, 5, 5, { uniq: upTo(5) });
+
+/** The still picture of each answer emotion, 67 × 67. */
+export const IMAGE_EMOTION_BASIC = {
+  KISS: stillKiss,
+  WINK: stillWink,
+  QUESTION: stillQuestion,
+  SAD: stillSad,
+  SIGH: stillSigh,
+  DEVIL: stillDevil,
+  JOKE: stillJoke,
+  FRESH: stillFresh,
+  SHAME: stillShame,
+  DISGUST: stillDisgust,
+  SULK: stillSulk,
+  ANGRY: stillAngry,
+};
