@@ -1,0 +1,4 @@
+export const petTexts = {} as Record<
+  string,
+  Record<string, Record<string, Record<string, string>>>
+>;

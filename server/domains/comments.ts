@@ -1,0 +1,63 @@
+import { globalId, recordId } from '../frame/ids.ts';
+import { checkedText } from '../frame/input.ts';
+import { type Paging, page } from '../frame/paging.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import { callerOf, coupleOf } from './membership.ts';
+import { pushToPartner, recordHistory } from './news.ts';
+import { questionOf } from './questions.ts';
+
+type Comment = { id: number; userId: number; text: string; createdAt: string };
+
+export const comments = {
+  Query: {
+    qnaComments(_, { input, ...paging }: Input<{ qnaId: string }> & Paging, context) {
+      const rows = context.database.all<Comment>`
+        SELECT * FROM comments WHERE questionId = ${questionOf(context, input.qnaId).id}
+        ORDER BY id DESC`;
+      return page(rows, ({ id }) => id, paging);
+    },
+  },
+
+  Mutation: {
+    createQnaComment(_, { input }: Input<{ qnaId: string; text: string }>, context) {
+      const { database, now } = context;
+      const couple = coupleOf(context);
+      const question = questionOf(context, input.qnaId);
+      const text = checkedText(input.text, 'comment');
+      const userId = callerOf(context).id;
+      const id = database.insert`
+        INSERT INTO comments (questionId, userId, text, createdAt)
+        VALUES (${question.id}, ${userId}, ${text}, ${now})`;
+      const { qnaId } = input;
+      recordHistory(context, couple, 'CreateQnaCommentHistorySubset', {
+        qnaId,
+        number: `${question.number}`,
+      });
+      pushToPartner(context, couple, 'CREATE_QNA_COMMENT', {
+        qnaId,
+        qnaCommentId: globalId('QnaCommentNode', id),
+        qnaCommentCreatedAt: now.toISOString(),
+        qnaCommentIsMine: 'false',
+        qnaCommentText: text,
+      });
+      return { id, userId, text, createdAt: now.toISOString() };
+    },
+
+    deleteQnaComment(_, { input }: Input<{ id: string }>, context) {
+      const { database } = context;
+      const id = recordId('QnaCommentNode', input.id);
+      const comment = database.one<Comment>`
+        SELECT comments.* FROM comments JOIN questions ON questions.id = questionId
+        WHERE comments.id = ${id} AND coupleId = ${coupleOf(context).id}
+          AND userId = ${callerOf(context).id}`;
+      if (!comment) throw new Refusal('You have written no such comment.');
+      database.change`DELETE FROM comments WHERE id = ${id}`;
+      return comment;
+    },
+  },
+
+  QnaCommentNode: {
+    isMine: ({ userId }: Comment, _, context) => userId === callerOf(context).id,
+  },
+} satisfies Resolvers;

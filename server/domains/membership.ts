@@ -1,0 +1,109 @@
+import { Refusal } from '../frame/refusal.ts';
+import type { Context } from '../frame/world.ts';
+import type { Provider } from './social.ts';
+
+/** Who asks, and to which couple they belong. Every other domain reaches records through these alone. */
+
+export type Language = 'en' | 'es' | 'de' | 'fr' | 'ko' | 'ja' | 'tw';
+
+export type User = {
+  id: number;
+  createdAt: string;
+  updatedAt: string;
+  provider: Provider;
+  nickname: string | null;
+  birth: string | null;
+  bloodType: string | null;
+  fcmToken: string | null;
+  deviceInfo: string | null;
+  isMarketingAgreementAllowed: number;
+  isNightAgreementAllowed: number;
+  adRewardDay: string | null;
+  adRewardCount: number;
+};
+
+export type Couple = {
+  id: number;
+  createdAt: string;
+  connectedAt: string | null;
+  uniqueCode: string;
+  locale: Language;
+  startDate: string;
+  pebble: number;
+  ruby: number;
+  premiumDeadline: string | null;
+  goldMembershipBuyerId: number | null;
+  /** Minutes after midnight, UTC. */
+  pairloTime: number | null;
+  petKind: string;
+  petStep: number;
+  petName: string | null;
+};
+
+export type Member = User & {
+  leftAt: string | null;
+  watchedPetStep: number;
+  isNewHistory: number;
+  isWelcomePebbleAvailable: number;
+};
+
+/** The user whose session the request carries. */
+export const callerOf = ({ database, tokenHash }: Context) => {
+  if (!tokenHash) throw new Refusal('Sign in first.', 'AU0001');
+  const session = database.one<User & { endedAt: string | null }>`
+    SELECT users.*, sessions.endedAt FROM sessions JOIN users ON users.id = sessions.userId
+    WHERE tokenHash = ${tokenHash}`;
+  if (!session) throw new Refusal('This session is unknown.', 'AU0002');
+  if (session.endedAt) throw new Refusal('This session has ended.', 'AU0001');
+  return session as User;
+};
+
+/** Undefined before the end of onboarding. */
+export const findCouple = (context: Context) =>
+  context.database.one<Couple>`
+    SELECT couples.* FROM members JOIN couples ON couples.id = members.coupleId
+    WHERE userId = ${callerOf(context).id} AND leftAt IS NULL`;
+
+export const coupleOf = (context: Context) => {
+  const couple = findCouple(context);
+  if (!couple) throw new Refusal('Introduce yourself first.');
+  return couple;
+};
+
+export const membersOf = ({ database }: Context, { id }: Couple) =>
+  database.all<Member>`
+    SELECT users.*, members.* FROM members JOIN users ON users.id = members.userId
+    WHERE coupleId = ${id} ORDER BY seat`;
+
+/** The caller as a member of their couple. */
+export const memberOf = (context: Context, couple: Couple) => {
+  const { id } = callerOf(context);
+  const member = membersOf(context, couple).find((other) => other.id === id);
+  if (!member) throw new Error('The caller is no member of their own couple.');
+  return member;
+};
+
+/** The other member, who may have left. */
+export const partnerOf = (context: Context, couple: Couple) => {
+  const { id } = callerOf(context);
+  return membersOf(context, couple).find((member) => member.id !== id);
+};
+
+export const statusOf = (context: Context, couple: Couple) => {
+  const partner = partnerOf(context, couple);
+  if (!partner) return 'BEFORE_CONNECT';
+  return partner.leftAt ? 'PARTNER_LEFT' : 'CONNECTED';
+};
+
+export const hasGold = ({ premiumDeadline }: Couple, at: Date) =>
+  premiumDeadline !== null && new Date(premiumDeadline) >= at;
+
+export const spendPebbles = ({ database }: Context, couple: Couple, price: number) => {
+  const isPaid = database.change`
+    UPDATE couples SET pebble = pebble - ${price} WHERE id = ${couple.id} AND pebble >= ${price}`;
+  if (!isPaid) throw new Refusal('You have too few pebbles.', 'SP0001');
+};
+
+export const earnPebbles = ({ database }: Context, couple: Couple, pebbles: number) => {
+  database.change`UPDATE couples SET pebble = pebble + ${pebbles} WHERE id = ${couple.id}`;
+};

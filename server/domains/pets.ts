@@ -1,0 +1,103 @@
+import { petTexts } from '../content/pets.ts';
+import { checkedName } from '../frame/input.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { type Couple, coupleOf, memberOf, spendPebbles, statusOf } from './membership.ts';
+import { pushToPartner, recordHistory } from './news.ts';
+import { petSheets } from './pictures.ts';
+import { sharedAnswerCount } from './questions.ts';
+
+/** The egg's five levels, then eight of the kind that hatches from it. */
+const EGG_LEVELS = 5;
+const LAST_STEP = 12;
+const NAME_LIMIT = 8;
+const NAME_PRICE = 30;
+const RENAME_PRICE = 150;
+
+export const petKinds = ['CA', 'CB', 'CO', 'CAB'] as const;
+
+type Pet = { id: string; petNumber: string; evolutionStatus: number; couple: Couple };
+
+export const petAt = (couple: Couple, step: number): Pet => {
+  const isEgg = step < EGG_LEVELS;
+  const petNumber = isEgg ? 'CE' : couple.petKind;
+  const evolutionStatus = isEgg ? step : step - EGG_LEVELS;
+  return { id: `${couple.id}-${petNumber}${evolutionStatus}`, petNumber, evolutionStatus, couple };
+};
+
+/** Step n takes n more shared answers than the one before: 1, 3, 6, 10 … in all. */
+const grownStep = (answers: number) =>
+  Math.min(Math.floor((Math.sqrt(8 * answers + 1) - 1) / 2), LAST_STEP);
+
+/** The evolution that the caller has yet to watch. */
+export const pendingEvolution = (context: Context, couple: Couple) => {
+  const { watchedPetStep } = memberOf(context, couple);
+  if (watchedPetStep >= grownStep(sharedAnswerCount(context, couple))) return null;
+  return {
+    currentPet: petAt(couple, watchedPetStep),
+    nextPet: petAt(couple, watchedPetStep + 1),
+  };
+};
+
+const renamePet = (context: Context, couple: Couple, petName: string, price: number) => {
+  spendPebbles(context, couple, price);
+  context.database.change`UPDATE couples SET petName = ${petName} WHERE id = ${couple.id}`;
+  return coupleOf(context);
+};
+
+export const pets = {
+  Mutation: {
+    checkPetEvolve(_, _args, context) {
+      const { database } = context;
+      const couple = coupleOf(context);
+      if (!pendingEvolution(context, couple)) return true;
+      const { id, watchedPetStep } = memberOf(context, couple);
+      const step = watchedPetStep + 1;
+      database.change`
+        UPDATE members SET watchedPetStep = ${step} WHERE coupleId = ${couple.id} AND userId = ${id}`;
+      if (step > couple.petStep) {
+        database.change`UPDATE couples SET petStep = ${step} WHERE id = ${couple.id}`;
+        recordHistory(context, couple, 'EvolvePetHistorySubset');
+      }
+      return true;
+    },
+
+    namingPet(_, { input }: Input<{ petName: string }>, context) {
+      const couple = coupleOf(context);
+      const petName = checkedName(input.petName.trim(), 'name', NAME_LIMIT);
+      if (statusOf(context, couple) !== 'CONNECTED') throw new Refusal('Name your pet together.');
+      if (couple.petStep === 0) throw new Refusal('Your pet is too young for a name.');
+      if (couple.petName) throw new Refusal('Your pet has a name already.');
+      const named = renamePet(context, couple, petName, NAME_PRICE);
+      recordHistory(context, couple, 'NamingPetHistorySubset', { petName });
+      pushToPartner(context, couple, 'NAMING_PET', { currentPebble: `${named.pebble}`, petName });
+      return { couple: named };
+    },
+
+    renamingPet(_, { input }: Input<{ petName: string }>, context) {
+      const couple = coupleOf(context);
+      const petName = checkedName(input.petName.trim(), 'name', NAME_LIMIT);
+      if (!couple.petName) throw new Refusal('Your pet has no name yet.');
+      if (couple.petName === petName) throw new Refusal('This is the name that your pet has.');
+      const renamed = renamePet(context, couple, petName, RENAME_PRICE);
+      recordHistory(context, couple, 'ChangePetNameHistorySubset', { petName });
+      pushToPartner(context, couple, 'CHANGE_PET_NAME', {
+        currentPebble: `${renamed.pebble}`,
+        petName,
+      });
+      return { couple: renamed };
+    },
+  },
+
+  PetNode: {
+    petName: ({ couple }: Pet) => couple.petName,
+    currentTitle: (pet: Pet) => textsOf(pet)?.currentTitle,
+    upgradeTitle: (pet: Pet) => textsOf(pet)?.upgradeTitle,
+    upgradeMessage: (pet: Pet) => textsOf(pet)?.upgradeMessage,
+    spriteDetailStatus: (pet: Pet, _, context) => petSheets(context, pet),
+  },
+} satisfies Resolvers;
+
+const textsOf = ({ petNumber, evolutionStatus, couple }: Pet) =>
+  petTexts[couple.locale]?.[petNumber]?.[evolutionStatus];

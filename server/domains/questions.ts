@@ -1,0 +1,247 @@
+import { topics } from '../content/questions.ts';
+import { nextTimeOfDay } from '../frame/clock.ts';
+import { globalId, recordId } from '../frame/ids.ts';
+import { checkedText } from '../frame/input.ts';
+import { type Paging, page } from '../frame/paging.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { type Couple, callerOf, coupleOf, hasGold, type Language } from './membership.ts';
+import { pushToPartner, recordHistory } from './news.ts';
+
+export type Question = {
+  id: number;
+  coupleId: number;
+  number: number;
+  topic: string;
+  locale: Language;
+  createdAt: string;
+};
+
+type Answer = { userId: number; emotion: string; text: string };
+type AnswerInput = { id: string; text: string; emotion: string };
+
+const BOOKMARK_LIMIT = 15;
+const GOLD_EMOTIONS = ['JOKE', 'FRESH', 'SHAME', 'DISGUST', 'SULK', 'ANGRY'];
+
+const titleIn = (question: Question, language: Language) => {
+  const topic = topics.find(({ id }) => id === question.topic);
+  if (!topic) throw new Error(`The question ${question.topic} is missing from the content.`);
+  return topic[language];
+};
+
+const questionIdOf = ({ id }: Question) => globalId('QnaNode', id);
+
+export const questionOf = (context: Context, id: string) => {
+  const question = context.database.one<Question>`
+    SELECT * FROM questions
+    WHERE id = ${recordId('QnaNode', id)} AND coupleId = ${coupleOf(context).id}`;
+  if (!question) throw new Refusal('There is no such question.');
+  return question;
+};
+
+export const latestQuestion = ({ database }: Context, couple: Couple) => {
+  const question = database.one<Question>`
+    SELECT * FROM questions WHERE coupleId = ${couple.id} ORDER BY number DESC LIMIT 1`;
+  if (!question) throw new Error('A couple is without a question.');
+  return question;
+};
+
+const answersTo = ({ database }: Context, question: Question) =>
+  database.all<Answer>`SELECT * FROM answers WHERE questionId = ${question.id}`;
+
+const answersFor = (context: Context, question: Question, userId: number) => {
+  const answers = answersTo(context, question);
+  return {
+    mine: answers.find((answer) => answer.userId === userId),
+    partners: answers.find((answer) => answer.userId !== userId),
+  };
+};
+
+export const answerStatusFor = (context: Context, question: Question, userId: number) => {
+  const { mine, partners } = answersFor(context, question, userId);
+  if (mine && partners) return 'BOTH';
+  if (mine) return 'ONLY_ME';
+  return partners ? 'ONLY_PARTNER' : 'NOBODY';
+};
+
+/** How many questions both partners have answered: what the pet grows by. */
+export const sharedAnswerCount = ({ database }: Context, couple: Couple) =>
+  database.all`
+    SELECT questionId FROM answers JOIN questions ON questions.id = questionId
+    WHERE coupleId = ${couple.id} GROUP BY questionId HAVING COUNT(*) = 2`.length;
+
+/** The next question comes at the couple's time, once both have answered the latest one. */
+export const isNextQuestionDue = (context: Context, couple: Couple) => {
+  const latest = latestQuestion(context, couple);
+  return (
+    answersTo(context, latest).length === 2 &&
+    nextTimeOfDay(couple.pairloTime ?? 0, new Date(latest.createdAt)) <= context.now
+  );
+};
+
+/** The first topic that the couple has had least often: all in turn, then again from the start. */
+const nextTopic = ({ database }: Context, couple: Couple) => {
+  const asked = database.all<{ topic: string }>`
+    SELECT topic FROM questions WHERE coupleId = ${couple.id}`;
+  const timesAsked = (id: string) => asked.filter(({ topic }) => topic === id).length;
+  const fewest = Math.min(...topics.map(({ id }) => timesAsked(id)));
+  return topics.find(({ id }) => timesAsked(id) === fewest) ?? topics[0];
+};
+
+export const openQuestion = (context: Context, couple: Couple) => {
+  const { database, now } = context;
+  database.insert`
+    INSERT INTO questions (coupleId, number, topic, locale, createdAt)
+    SELECT ${couple.id}, COALESCE(MAX(number), 0) + 1, ${nextTopic(context, couple)?.id},
+      ${couple.locale}, ${now}
+    FROM questions WHERE coupleId = ${couple.id}`;
+  return latestQuestion(context, couple);
+};
+
+const checkEmotion = (couple: Couple, now: Date, emotion: string, former?: string) => {
+  if (GOLD_EMOTIONS.includes(emotion) && emotion !== former && !hasGold(couple, now)) {
+    throw new Refusal('This emotion belongs to the gold membership.');
+  }
+};
+
+export const questions = {
+  Query: {
+    qnas(_, paging: Paging, context) {
+      const rows = context.database.all<Question>`
+        SELECT * FROM questions WHERE coupleId = ${coupleOf(context).id} ORDER BY number DESC`;
+      return page(rows, ({ number }) => number, paging);
+    },
+
+    qna: (_, { id }: { id: string }, context) => questionOf(context, id),
+
+    qnaBookmarks(_, paging: Paging, context) {
+      const rows = context.database.all<Question>`
+        SELECT questions.* FROM questions JOIN bookmarks ON questionId = questions.id
+        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}
+        ORDER BY number DESC`;
+      return page(rows, ({ number }) => number, paging);
+    },
+
+    translateQuestion(_, { input }: Input<{ qnaId: string; userLocale: string }>, context) {
+      const question = questionOf(context, input.qnaId);
+      const { userLocale } = input;
+      if (!/^[a-z]{2,8}$/.test(userLocale))
+        throw new Refusal('This language is unknown.', 'QA0002');
+      return userLocale in { en: 1, es: 1, de: 1, fr: 1, ko: 1, ja: 1, tw: 1 }
+        ? titleIn(question, userLocale as Language)
+        : `[${userLocale}] ${titleIn(question, 'en')}`;
+    },
+  },
+
+  Mutation: {
+    createNextQna(_, _args, context) {
+      const couple = coupleOf(context);
+      if (!isNextQuestionDue(context, couple))
+        throw new Refusal('The next question is yet to come.');
+      const question = openQuestion(context, couple);
+      recordHistory(context, couple, 'CreateNextQnaHistorySubset', {
+        number: `${question.number}`,
+      });
+      pushToPartner(context, couple, 'CREATE_NEXT_QNA', { qnaId: questionIdOf(question) });
+      return question;
+    },
+
+    saveQnaAnswer(_, { input }: Input<AnswerInput>, context) {
+      const { database, now } = context;
+      const couple = coupleOf(context);
+      const caller = callerOf(context);
+      const question = questionOf(context, input.id);
+      const text = checkedText(input.text, 'answer').trim();
+      const { mine } = answersFor(context, question, caller.id);
+      if (mine) {
+        // A phone that lost the first answer's confirmation sends it once more.
+        if (mine.text === text && mine.emotion === input.emotion) return question;
+        throw new Refusal('You have answered this question already.');
+      }
+      checkEmotion(couple, now, input.emotion);
+      database.insert`
+        INSERT INTO answers (questionId, userId, emotion, text, createdAt, updatedAt)
+        VALUES (${question.id}, ${caller.id}, ${input.emotion}, ${text}, ${now}, ${now})`;
+      const qnaId = questionIdOf(question);
+      recordHistory(context, couple, 'SaveQnaAnswerHistorySubset', {
+        qnaId,
+        number: `${question.number}`,
+      });
+      pushToPartner(context, couple, 'SAVE_QNA_ANSWER', { qnaId });
+      return question;
+    },
+
+    editQnaAnswer(_, { input }: Input<AnswerInput>, context) {
+      const { database, now } = context;
+      const couple = coupleOf(context);
+      const caller = callerOf(context);
+      const question = questionOf(context, input.id);
+      const text = checkedText(input.text, 'answer').trim();
+      const { mine } = answersFor(context, question, caller.id);
+      if (!mine) throw new Refusal('You have not answered this question yet.');
+      checkEmotion(couple, now, input.emotion, mine.emotion);
+      database.change`
+        UPDATE answers SET text = ${text}, emotion = ${input.emotion}, updatedAt = ${now}
+        WHERE questionId = ${question.id} AND userId = ${caller.id}`;
+      pushToPartner(context, couple, 'EDIT_QNA_ANSWER', { qnaId: questionIdOf(question) });
+      return question;
+    },
+
+    forkQnaAnswer(_, _args, context) {
+      const couple = coupleOf(context);
+      const question = latestQuestion(context, couple);
+      if (answerStatusFor(context, question, callerOf(context).id) !== 'ONLY_ME') {
+        throw new Refusal('Your partner owes you no answer.');
+      }
+      pushToPartner(context, couple, 'FORK_QNA_ANSWER', { qnaId: questionIdOf(question) });
+      return true;
+    },
+
+    addQnaBookmark(_, { input }: Input<{ qnaId: string }>, context) {
+      const { database } = context;
+      const question = questionOf(context, input.qnaId);
+      const { id } = callerOf(context);
+      database.change`
+        INSERT INTO bookmarks (questionId, userId) VALUES (${question.id}, ${id})
+        ON CONFLICT DO NOTHING`;
+      const bookmarks = database.all`
+        SELECT questionId FROM bookmarks JOIN questions ON questions.id = questionId
+        WHERE userId = ${id} AND coupleId = ${question.coupleId}`;
+      if (bookmarks.length > BOOKMARK_LIMIT) {
+        throw new Refusal(`There is room for ${BOOKMARK_LIMIT} bookmarks.`, 'QA0003');
+      }
+      return { qna: question };
+    },
+
+    cancelQnaBookmark(_, { input }: Input<{ qnaId: string }>, context) {
+      const question = questionOf(context, input.qnaId);
+      context.database.change`
+        DELETE FROM bookmarks
+        WHERE questionId = ${question.id} AND userId = ${callerOf(context).id}`;
+      return { qna: question };
+    },
+  },
+
+  QnaNode: {
+    generatedAt: ({ createdAt }: Question) => createdAt,
+    title: (question: Question) => titleIn(question, question.locale),
+    myAnswer: (question: Question, _, context) =>
+      answersFor(context, question, callerOf(context).id).mine,
+    partnerAnswer(question: Question, _, context) {
+      // Who hasn't written can't read.
+      const { mine, partners } = answersFor(context, question, callerOf(context).id);
+      return mine && partners;
+    },
+    answerStatus: (question: Question, _, context) =>
+      answerStatusFor(context, question, callerOf(context).id),
+    commentCount: ({ id }: Question, _, { database }) =>
+      database.one<{ count: number }>`
+        SELECT COUNT(*) AS count FROM comments WHERE questionId = ${id}`?.count,
+    isBookmarked: ({ id }: Question, _, context) =>
+      Boolean(
+        context.database.one`
+          SELECT 1 FROM bookmarks WHERE questionId = ${id} AND userId = ${callerOf(context).id}`,
+      ),
+  },
+} satisfies Resolvers;

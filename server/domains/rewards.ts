@@ -1,0 +1,81 @@
+import { Refusal } from '../frame/refusal.ts';
+import type { Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { callerOf, coupleOf, earnPebbles, findCouple, memberOf, type User } from './membership.ts';
+import { pushToPartner } from './news.ts';
+import { pendingEvolution } from './pets.ts';
+
+const WELCOME_PEBBLES = 100;
+const AD_PEBBLES = 3;
+const ADS_A_DAY = 10;
+
+const config = {
+  attendancePebble: 3,
+  petMealPebble: 3,
+  feedPetMeal: { failurePebble: 3, successPebble: 6, jackPotPebble: 12 },
+};
+
+const dayOf = (now: Date) => now.toISOString().slice(0, 10);
+
+const adsLeft = ({ adRewardDay, adRewardCount }: User, now: Date) =>
+  adRewardDay === dayOf(now) ? ADS_A_DAY - adRewardCount : ADS_A_DAY;
+
+const reward = (context: Context, pebbles: number) => {
+  earnPebbles(context, coupleOf(context), pebbles);
+  const couple = coupleOf(context);
+  pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+  return couple;
+};
+
+export const rewards = {
+  Query: {
+    config: () => config,
+    userStatus: (_, _args, context) => callerOf(context),
+  },
+
+  Mutation: {
+    getWelcomePebble(_, _args, context) {
+      const isWelcomed = context.database.change`
+        UPDATE members SET isWelcomePebbleAvailable = 0
+        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}
+          AND isWelcomePebbleAvailable`;
+      if (!isWelcomed) throw new Refusal('No welcome pebbles wait for you.');
+      return reward(context, WELCOME_PEBBLES);
+    },
+
+    getAdReward(_, _args, context) {
+      const { database, now } = context;
+      const caller = callerOf(context);
+      const left = adsLeft(caller, now);
+      if (!left) throw new Refusal('You have watched all of today’s ads.');
+      database.change`
+        UPDATE users SET adRewardDay = ${dayOf(now)}, adRewardCount = ${ADS_A_DAY - left + 1}
+        WHERE id = ${caller.id}`;
+      return reward(context, AD_PEBBLES);
+    },
+  },
+
+  /** Marks of features that are still to come stay down. */
+  UserStatusNode: {
+    isNewHistory: (_: User, _args, context) => {
+      const couple = findCouple(context);
+      return couple ? memberOf(context, couple).isNewHistory : false;
+    },
+    isWelcomePebbleAvailable: (_: User, _args, context) => {
+      const couple = findCouple(context);
+      return couple ? memberOf(context, couple).isWelcomePebbleAvailable : false;
+    },
+    evolvePetInfo: (_: User, _args, context) => {
+      const couple = findCouple(context);
+      return couple && pendingEvolution(context, couple);
+    },
+    remainAdRewardCount: (user: User, _, { now }) => adsLeft(user, now),
+    hasNewOperationEventItem: () => false,
+    isNewObjetItem: () => false,
+    isNewPetSkin: () => false,
+    isAttendanceAvailable: () => false,
+    isPetMealAvailable: () => false,
+    isFeedPetMealAvailable: () => false,
+    availableFeedPetMealCount: () => 0,
+  },
+} satisfies Resolvers;

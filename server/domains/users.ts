@@ -1,0 +1,178 @@
+import { randomBytes } from 'node:crypto';
+import { checkedName, checkedPastDay, onlyField } from '../frame/input.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import { type Context, hashOf } from '../frame/world.ts';
+import { foundCouple, leaveCouple } from './couples.ts';
+import {
+  callerOf,
+  coupleOf,
+  findCouple,
+  type Language,
+  partnerOf,
+  type User,
+} from './membership.ts';
+import { type Provider, verifySocialToken } from './social.ts';
+
+const NICKNAME_LIMIT = 10;
+
+const endSession = ({ database, now, attend }: Context, userId: number) => {
+  database.change`
+    UPDATE sessions SET endedAt = ${now} WHERE userId = ${userId} AND endedAt IS NULL`;
+  attend(userId);
+};
+
+const tokenOf = ({ provider, idToken, accessToken }: SigninInput) => {
+  const givesIdToken = provider === 'APPLE' || provider === 'GOOGLE';
+  const [token, other] = givesIdToken ? [idToken, accessToken] : [accessToken, idToken];
+  if (!token || other)
+    throw new Refusal('This provider signs in with its own kind of token alone.');
+  return token;
+};
+
+type SigninInput = { provider: Provider; idToken?: string | null; accessToken?: string | null };
+type DeviceInfo = {
+  model: string;
+  systemName: string;
+  systemVersion: string;
+  appVersion: string;
+  isEmulator: boolean;
+};
+
+export const users = {
+  Query: {
+    me: (_, _args, context) => callerOf(context),
+  },
+
+  Mutation: {
+    ssoSignin(_, { input }: Input<SigninInput>, context) {
+      const { database, now } = context;
+      const account = verifySocialToken(context, input.provider, tokenOf(input));
+      database.change`
+        INSERT INTO users (createdAt, updatedAt, provider, providerAccountId)
+        VALUES (${now}, ${now}, ${input.provider}, ${account}) ON CONFLICT DO NOTHING`;
+      const user = database.one<User>`
+        SELECT * FROM users WHERE provider = ${input.provider} AND providerAccountId = ${account}`;
+      if (!user) throw new Error('A user vanished while signing in.');
+      endSession(context, user.id);
+      const accessToken = randomBytes(32).toString('base64url');
+      context.tokenHash = hashOf(accessToken);
+      database.insert`
+        INSERT INTO sessions (tokenHash, userId, createdAt)
+        VALUES (${context.tokenHash}, ${user.id}, ${now})`;
+      return { accessToken, me: user };
+    },
+
+    signout(_, _args, context) {
+      const { id } = callerOf(context);
+      context.database.change`UPDATE users SET fcmToken = NULL WHERE id = ${id}`;
+      endSession(context, id);
+      return true;
+    },
+
+    initUserInfo(
+      _,
+      { input }: Input<{ nickname: string; birth: string; startDate: string; locale: Language }>,
+      context,
+    ) {
+      const { database, now } = context;
+      const { id } = callerOf(context);
+      if (findCouple(context)) throw new Refusal('You have introduced yourself already.');
+      const nickname = checkedName(input.nickname.trim(), 'nickname', NICKNAME_LIMIT);
+      const birth = checkedPastDay(input.birth, 'birthday', now);
+      const startDate = checkedPastDay(input.startDate, 'start date', now);
+      database.change`
+        UPDATE users SET nickname = ${nickname}, birth = ${birth}, updatedAt = ${now},
+          isMarketingAgreementAllowed = 0, isNightAgreementAllowed = 0
+        WHERE id = ${id}`;
+      foundCouple(context, { startDate, locale: input.locale });
+      return callerOf(context);
+    },
+
+    updateUser(
+      _,
+      { input }: Input<{ nickname?: string; birth?: string; bloodType?: string }>,
+      context,
+    ) {
+      const { database, now } = context;
+      const { id } = callerOf(context);
+      coupleOf(context);
+      const { nickname, birth, bloodType } = onlyField(input);
+      if (nickname != null) checkedName(nickname, 'nickname', NICKNAME_LIMIT);
+      if (birth != null) checkedPastDay(birth, 'birthday', now);
+      database.change`
+        UPDATE users SET updatedAt = ${now}, nickname = COALESCE(${nickname}, nickname),
+          birth = COALESCE(${birth}, birth), bloodType = COALESCE(${bloodType}, bloodType)
+        WHERE id = ${id}`;
+      return callerOf(context);
+    },
+
+    updateUserDeviceInfo(_, { input }: Input<DeviceInfo>, context) {
+      const { id } = callerOf(context);
+      for (const value of Object.values(input)) {
+        if (String(value).length > 200) throw new Refusal('This is no device of this world.');
+      }
+      context.database.change`
+        UPDATE users SET deviceInfo = ${JSON.stringify(input)} WHERE id = ${id}`;
+      return callerOf(context);
+    },
+
+    updateUserFcmToken(_, { input }: Input<{ fcmToken: string }>, context) {
+      const { database } = context;
+      const { id } = callerOf(context);
+      const { fcmToken } = input;
+      if (!fcmToken || fcmToken.length > 4096) throw new Refusal('This is no push token.');
+      database.change`UPDATE users SET fcmToken = NULL WHERE fcmToken = ${fcmToken}`;
+      database.change`UPDATE users SET fcmToken = ${fcmToken} WHERE id = ${id}`;
+      return callerOf(context);
+    },
+
+    updateUserAgreement_240423(
+      _,
+      { input }: Input<{ agreementType: 'MARKETING' | 'NIGHT_MARKETING' }>,
+      context,
+    ) {
+      const { database } = context;
+      const { id } = callerOf(context);
+      if (input.agreementType === 'MARKETING') {
+        database.change`
+          UPDATE users SET isMarketingAgreementAllowed = NOT isMarketingAgreementAllowed
+          WHERE id = ${id}`;
+      } else {
+        database.change`
+          UPDATE users SET isNightAgreementAllowed = NOT isNightAgreementAllowed
+          WHERE id = ${id}`;
+      }
+      return { user: callerOf(context) };
+    },
+
+    resetUser(_, _args, context) {
+      const couple = findCouple(context);
+      if (couple) leaveCouple(context, couple);
+      return true;
+    },
+  },
+
+  UserNode: {
+    auth: ({ provider }: User) => ({ provider }),
+
+    subset(user: User, _, context) {
+      const isCaller = user.id === callerOf(context).id;
+      const couple = findCouple(context);
+      // Whoever has left may live in another couple by now, which is none of the partner's business.
+      const isActive = couple && (isCaller || !partnerOf(context, couple)?.leftAt);
+      if (!isActive) return { __typename: 'InactiveUserSubset', status: 'INACTIVE' };
+      return {
+        __typename: 'ActiveUserSubset',
+        status: 'ACTIVE',
+        nickname: user.nickname,
+        birth: user.birth,
+        bloodType: user.bloodType,
+        fcmToken: isCaller ? user.fcmToken : null,
+        deviceInfo: isCaller && user.deviceInfo ? JSON.parse(user.deviceInfo) : null,
+        agreement: user,
+        couple,
+      };
+    },
+  },
+} satisfies Resolvers;

@@ -1,0 +1,38 @@
+import { Refusal } from './refusal.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const graphemes = new Intl.Segmenter();
+
+/** Letters as a reader counts them. A mark-laden letter may still not grow without end. */
+const isWithin = (text: string, limit: number) =>
+  text.length <= limit * 20 && [...graphemes.segment(text)].length <= limit;
+
+export const checkedName = (text: string, name: string, limit: number) => {
+  if (!text.trim() || !isWithin(text, limit)) {
+    throw new Refusal(`The ${name} needs 1 to ${limit} letters.`);
+  }
+  return text;
+};
+
+export const checkedText = (text: string, name: string) => {
+  if (!text.trim()) throw new Refusal(`The ${name} is empty.`);
+  return text;
+};
+
+/** A day that has come, as "20240131". Phones east of here are up to a day ahead. */
+export const checkedPastDay = (day: string, name: string, now: Date) => {
+  const [, year, month, date] = /^(\d{4})(\d\d)(\d\d)$/.exec(day) ?? [];
+  const moment = new Date(`${year}-${month}-${date}T00:00:00.000Z`);
+  if (Number.isNaN(moment.getTime()) || moment.getUTCDate() !== Number(date)) {
+    throw new Refusal(`The ${name} is no day of the form yyyyMMdd.`);
+  }
+  if (moment.getTime() > now.getTime() + DAY) throw new Refusal(`The ${name} lies in the future.`);
+  return day;
+};
+
+/** The one field that is given, of an input that takes exactly one. */
+export const onlyField = <Fields extends object>(input: Fields) => {
+  const given = Object.entries(input).filter(([, value]) => value != null);
+  if (given.length !== 1) throw new Refusal('Exactly one field has to be given.');
+  return input;
+};

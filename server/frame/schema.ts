@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs';
+import {
+  type GraphQLFieldResolver,
+  type GraphQLObjectType,
+  type GraphQLSchema,
+  getNamedType,
+  isListType,
+  isObjectType,
+} from 'graphql';
+import { createSchema } from 'graphql-yoga';
+import { comments } from '../domains/comments.ts';
+import { couples } from '../domains/couples.ts';
+import { callerOf } from '../domains/membership.ts';
+import { news } from '../domains/news.ts';
+import { pairloTime } from '../domains/pairloTime.ts';
+import { pets } from '../domains/pets.ts';
+import { questions } from '../domains/questions.ts';
+import { rewards } from '../domains/rewards.ts';
+import { users } from '../domains/users.ts';
+import { globalId } from './ids.ts';
+import { Refusal } from './refusal.ts';
+import type { Context } from './world.ts';
+
+type Resolve = GraphQLFieldResolver<unknown, Context>;
+
+export const schema: GraphQLSchema = createSchema<Context>({
+  typeDefs: readFileSync(new URL('../schema.graphql', import.meta.url), 'utf8'),
+  resolvers: [
+    users,
+    couples,
+    pets,
+    questions,
+    comments,
+    pairloTime,
+    news,
+    rewards,
+    { Locale: { EN: 'en', ES: 'es', DE: 'de', FR: 'fr', KO: 'ko', JA: 'ja', TW: 'tw' } },
+  ],
+});
+
+const fieldsOf = (type?: GraphQLObjectType | null) => Object.values(type?.getFields() ?? {});
+
+const noPages = { hasNextPage: false, hasPreviousPage: false };
+
+/** Fields of features that are still to come have nothing to show and refuse to act. */
+for (const field of fieldsOf(schema.getQueryType())) {
+  const isConnection = getNamedType(field.type).name.endsWith('Connection');
+  field.resolve ??= () => {
+    if (isListType(field.type)) return [];
+    return isConnection ? { edges: [], pageInfo: noPages, count: 0 } : null;
+  };
+}
+for (const field of fieldsOf(schema.getMutationType())) {
+  field.resolve ??= () => {
+    throw new Refusal('This feature is still to come.');
+  };
+}
+
+/** Everybody signs in before anything else, and a refused field takes back its own changes alone. */
+for (const field of [...fieldsOf(schema.getQueryType()), ...fieldsOf(schema.getMutationType())]) {
+  const resolve = field.resolve as Resolve;
+  if (field.name === 'ssoSignin') continue;
+  field.resolve = (source, args, context, info) => {
+    callerOf(context);
+    return resolve(source, args, context, info);
+  };
+}
+for (const field of fieldsOf(schema.getMutationType())) {
+  const resolve = field.resolve as Resolve;
+  field.resolve = (source, args, context: Context, info) =>
+    context.database.transaction(() => resolve(source, args, context, info));
+}
+
+for (const type of Object.values(schema.getTypeMap())) {
+  if (!isObjectType(type) || !type.getInterfaces().some(({ name }) => name === 'Node')) continue;
+  const { id } = type.getFields();
+  if (id) id.resolve = (record: { id: string | number }) => globalId(type.name, record.id);
+}

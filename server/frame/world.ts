@@ -1,0 +1,66 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { type Clock, createClock } from './clock.ts';
+import { type Database, openDatabase } from './database.ts';
+import { createPhones, type Phones } from './phones.ts';
+
+/** Everything that one server knows. Tests keep many of them side by side, so nothing of this is ever global. */
+export type World = {
+  database: Database;
+  clock: Clock;
+  phones: Phones;
+  /** Signs the tokens of made-up social accounts, which live for minutes and may end with the server. */
+  socialKey: Buffer;
+  settings: Record<string, unknown>;
+};
+
+/** What a request works with. Its moment stays the same throughout. */
+export type Context = {
+  database: Database;
+  now: Date;
+  /** The address under which the phone reaches this server. */
+  origin: string;
+  socialKey: Buffer;
+  /** The session's token, hashed as it is stored; absent without one. */
+  tokenHash?: string;
+  /** Looks after these users' phones once the request's changes are stored. */
+  attend(userId: number): void;
+};
+
+const settingsFile = new URL('../settings.json', import.meta.url);
+
+export const createWorld = (databasePath: string): World => {
+  const database = openDatabase(databasePath);
+  const clock = createClock();
+  return {
+    database,
+    clock,
+    phones: createPhones(database, clock),
+    socialKey: randomBytes(32),
+    settings: JSON.parse(readFileSync(settingsFile, 'utf8')),
+  };
+};
+
+export const hashOf = (token: string) => createHash('sha256').update(token).digest('hex');
+
+/** All of a request in one transaction: it changes everything that it means to, or nothing. */
+export const inTransaction = <Result>(
+  { database, clock, phones, socialKey }: World,
+  { origin, authorization }: { origin: string; authorization?: string | null },
+  work: (context: Context) => Result,
+): Result => {
+  const attended = new Set<number>();
+  const token = /^Bearer (.+)$/.exec(authorization ?? '')?.[1];
+  const result = database.transaction(() =>
+    work({
+      database,
+      now: clock.now(),
+      origin,
+      socialKey,
+      tokenHash: token && hashOf(token),
+      attend: (userId) => attended.add(userId),
+    }),
+  );
+  for (const userId of attended) phones.attend(userId);
+  return result;
+};
