@@ -1,6 +1,8 @@
 import { createMMKV } from 'react-native-mmkv';
-import type { ZodType } from 'zod';
 import { KEPT_STORAGE_KEYS } from './storageKeys';
+
+/** As zod has them. */
+type Schema<Value> = { parse: (value: unknown) => Value };
 
 const instance = createMMKV();
 
@@ -11,7 +13,7 @@ export const keyValueStorage = {
   getNumber: (key: string) => instance.getNumber(key),
 
   /** The stored object, or undefined unless it has the shape of `schema`. */
-  getObject<Value>(key: string, schema: ZodType<Value>): Value | undefined {
+  getObject<Value>(key: string, schema: Schema<Value>): Value | undefined {
     try {
       return schema.parse(JSON.parse(instance.getString(key) ?? ''));
     } catch {

@@ -1,0 +1,103 @@
+import type { GraphQLSingularResponse } from 'relay-runtime';
+import { Alert } from '../../platform/alert';
+import { crashReporter } from '../../platform/crashReporter';
+import { errorUtils } from '../errors/errorUtils';
+import { isListOfPairloErrors, type PairloErrorCode } from '../errors/PairloErrorCode';
+import { i18n } from '../language/i18n';
+import { keyValueStorage } from '../storage/keyValueStorage';
+import { STORAGE } from '../storage/storageKeys';
+import type { Middleware, NetworkRequest } from './network';
+
+/** How a request fails whose session is over. The user has been told, so callers show nothing. */
+export class SessionEndedError extends Error {
+  name = 'SessionEndedError';
+}
+
+class GraphqlError extends Error {
+  name = 'GraphqlError';
+  operationID: string;
+
+  constructor(message: string, { operation }: NetworkRequest) {
+    super(message);
+    this.operationID = operation.id ?? operation.name;
+  }
+}
+
+/** Turns the server's refusals into failed requests, and an invalid session into a sign-out. */
+export class ErrorMiddleware {
+  private endSession: () => Promise<void>;
+  private sessionEnd: Promise<void> | undefined;
+
+  constructor(endSession: () => Promise<void>) {
+    this.endSession = endSession;
+  }
+
+  create(): Middleware {
+    return (next) => async (request) => {
+      const response = await next(request);
+      const errors = 'errors' in response ? response.errors : undefined;
+      if (!isListOfPairloErrors(errors)) return response;
+      const [first] = errors;
+      if (!first) return response;
+
+      const { code } = first.extensions;
+      if (code === 'CE0001') {
+        for (const error of errors)
+          crashReporter.captureException({
+            error: new GraphqlError(error.message, request),
+            extra: error,
+          });
+      }
+      return new Promise((_, reject) => {
+        errorUtils.handlePairloErrorCode(code, {
+          onInvalidSessionError: async () => {
+            await this.waitForSessionEnd(request, response, code);
+            reject(new SessionEndedError());
+          },
+          onCommonError: () =>
+            reject(new Error(JSON.stringify({ errorCode: code, message: first.message }))),
+        });
+      });
+    };
+  }
+
+  /** One alert, however many requests fail at once. */
+  private async waitForSessionEnd(
+    request: NetworkRequest,
+    response: GraphQLSingularResponse,
+    code: PairloErrorCode,
+  ) {
+    // A late answer to a session that has ended already says nothing about today's.
+    const isOfToday =
+      request.headers.Authorization === keyValueStorage.getString(STORAGE.SESSION_TOKEN);
+    if (isOfToday) {
+      this.sessionEnd ??= this.askToSignOut(response, code).finally(() => {
+        this.sessionEnd = undefined;
+      });
+    }
+    await this.sessionEnd;
+  }
+
+  private askToSignOut(response: GraphQLSingularResponse, code: PairloErrorCode) {
+    errorUtils.capture({
+      error: new Error(`catch in fetch: ${code}`),
+      extra: { data: JSON.stringify(response) },
+    });
+    return new Promise<void>((resolve) => {
+      const signOut = async () => {
+        try {
+          await this.endSession();
+        } catch (error) {
+          errorUtils.capture({ error, message: 'session end error' });
+        }
+        resolve();
+      };
+      Alert.alert(
+        i18n.t('logout.title'),
+        i18n.t('errors.invalidToken'),
+        [{ text: i18n.t('common.confirm'), onPress: signOut }],
+        { cancelable: false, onDismiss: resolve },
+      );
+    });
+  }
+}

@@ -1,0 +1,56 @@
+import {
+  commitLocalUpdate,
+  Environment,
+  Network,
+  type OperationDescriptor,
+  RecordSource,
+  Store,
+} from 'relay-runtime';
+import { crashReporter } from '../../platform/crashReporter';
+import { AuthMiddleware } from './AuthMiddleware';
+import { ErrorMiddleware } from './ErrorMiddleware';
+import { createResponseCache, post, toAddress } from './network';
+
+const STALE_AFTER_MS = 300_000;
+
+let latestEnvironment: Environment | undefined;
+
+type Settings = {
+  url: string;
+  /** Signs out on this phone, once the server says that the session is over. */
+  endSession: () => Promise<void>;
+};
+
+/** The client of all server operations, with an empty store of its own. */
+export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environment => {
+  const responseCache = createResponseCache();
+  // A request passes them from first to last, its response the other way round.
+  const middlewares = [
+    responseCache.middleware,
+    new ErrorMiddleware(endSession).create(),
+    toAddress(url),
+    new AuthMiddleware().create(),
+  ];
+  const send = middlewares.reduceRight((next, middleware) => middleware(next), post);
+
+  class CachedStore extends Store {
+    notify(operation?: OperationDescriptor, isInvalidation?: boolean) {
+      if (isInvalidation) responseCache.empty();
+      return super.notify(operation, isInvalidation);
+    }
+  }
+
+  latestEnvironment = new Environment({
+    network: Network.create((operation, variables, cacheConfig) =>
+      send({ operation, variables, cacheConfig, url, headers: {} }),
+    ),
+    store: new CachedStore(new RecordSource(), { queryCacheExpirationTime: STALE_AFTER_MS }),
+    log: crashReporter.graphqlRequestLog({ debug: false }),
+  });
+  return latestEnvironment;
+};
+
+/** Makes every query fetch anew on its next use. */
+export const invalidateGraphqlStore = () => {
+  if (latestEnvironment) commitLocalUpdate(latestEnvironment, (store) => store.invalidateStore());
+};

@@ -1,0 +1,72 @@
+import type {
+  CacheConfig,
+  GraphQLSingularResponse,
+  RequestParameters,
+  Variables,
+} from 'relay-runtime';
+import { QueryResponseCache } from 'relay-runtime';
+
+export type NetworkRequest = {
+  operation: RequestParameters;
+  variables: Variables;
+  cacheConfig: CacheConfig;
+  url: string;
+  headers: Record<string, string>;
+};
+export type Send = (request: NetworkRequest) => Promise<GraphQLSingularResponse>;
+export type Middleware = (next: Send) => Send;
+
+const TIME_LIMIT_MS = 15_000;
+
+/** Fails when no whole answer comes in time, so that the caller can offer another try. */
+export const post: Send = async ({ operation, variables, url, headers }) => {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), TIME_LIMIT_MS);
+  try {
+    const answer = await fetch(url, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', Accept: 'application/json', ...headers },
+      body: JSON.stringify({ query: operation.text, variables }),
+      signal: limit.signal,
+    });
+    return await answer.json();
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+export const toAddress =
+  (url: string): Middleware =>
+  (next) =>
+  (request) =>
+    next({ ...request, url });
+
+const KEPT_RESPONSES = { size: 100, ttl: 300_000 };
+
+/** Answers a repeated query, unless the caller wants the server's word. */
+export const createResponseCache = () => {
+  let responses = new QueryResponseCache(KEPT_RESPONSES);
+  const empty = () => {
+    responses = new QueryResponseCache(KEPT_RESPONSES);
+  };
+
+  const middleware: Middleware = (next) => async (request) => {
+    const { operation, variables, cacheConfig } = request;
+    if (operation.operationKind === 'mutation') {
+      try {
+        return await next(request);
+      } finally {
+        empty();
+      }
+    }
+    // What was asked before the cache was emptied goes into the old one, where nobody finds it.
+    const cache = responses;
+    const id = operation.id ?? operation.cacheID;
+    const known = cacheConfig.force ? null : cache.get(id, variables);
+    if (known) return known as GraphQLSingularResponse;
+    const response = await next(request);
+    if (!('errors' in response)) cache.set(id, variables, response);
+    return response;
+  };
+  return { middleware, empty };
+};

@@ -1,0 +1,82 @@
+import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
+import type { AnalyticsUser } from '../analytics/analyticsHub';
+import { UserCustomProperty as Property } from '../analytics/eventNames';
+import { PET_LEVEL_INCREMENTS } from '../config/constants';
+import { i18n, systemLocale } from '../language/i18n';
+import { keyValueStorage } from '../storage/keyValueStorage';
+import { STORAGE } from '../storage/storageKeys';
+import { dateTimeUtils } from '../utils/dateTimeUtils';
+import { premiumUtil } from './premiumUtil';
+
+export type Me = NonNullable<AppInitQuery$data['me']>;
+export type ActiveUser = Extract<Me['subset'], { __typename: 'ActiveUserSubset' }>;
+
+/** A global id is the Base64 text of "Type:id"; the services know the plain id. */
+const decodeId = (globalId: string) => {
+  try {
+    return atob(globalId).split(':')[1] ?? '';
+  } catch {
+    return '';
+  }
+};
+
+/** 20240229 as a number, in local time. */
+const dayNumber = (date: string) =>
+  Number(dateTimeUtils.formatDateToPlainDateString(new Date(date))) || 0;
+
+const localTime = ({ hour, minute }: { hour: number; minute: number }) => {
+  const date = dateTimeUtils.getLocalDateWithUTCTimeValues({ utcHour: hour, utcMinute: minute });
+  return [date.getHours(), date.getMinutes()]
+    .map((value) => String(value).padStart(2, '0'))
+    .join(':');
+};
+
+const loginName = () => {
+  const provider = keyValueStorage.getString(STORAGE.LATEST_LOGIN);
+  return provider ? i18n.t(`social.${provider === 'kakao' ? 'kakaotalk' : provider}`) : '';
+};
+
+/** The signed-in user as the analytics services get to know them. */
+export const toAnalyticsUser = (me: Me, user: ActiveUser): AnalyticsUser => {
+  const { couple, agreement } = user;
+  const { petNumber, evolutionStatus } = couple.activePet.pet;
+  const partner =
+    couple.partner?.subset.__typename === 'ActiveUserSubset' ? couple.partner.subset : undefined;
+  const isConnected = couple.status === 'CONNECTED';
+  const userId = decodeId(me.id);
+  const coupleId = decodeId(couple.id);
+
+  return {
+    userId,
+    identifiers: {
+      couple_id: coupleId,
+      couple_unique_code: couple.uniqueCode ?? '',
+      couple_status: String(isConnected),
+    },
+    properties: {
+      [Property.USER_ID]: userId,
+      [Property.COUPLE_ID]: coupleId,
+      [Property.BIRTH_DATE]: user.birth,
+      [Property.COUPLE_ANNIVERSARY_DATE]: Number(couple.startDate) || 0,
+      [Property.LOCALE]: couple.locale?.toLowerCase() ?? '',
+      [Property.BLOOD_TYPE]: user.bloodType ?? '',
+      couple_status: isConnected,
+      [Property.COUPLE_CONNECT_DATE]: dayNumber(couple.createdAt),
+      [Property.COUPLE_PAIRLO_TIME]: couple.pairloTime ? localTime(couple.pairloTime) : '',
+      [Property.COUPLE_GOLD]: premiumUtil.checkPremiumCouple(couple.premiumDeadline),
+      [Property.COUPLE_PET_LEVEL]: `${petNumber}${evolutionStatus}`,
+      [Property.COUPLE_PTE_LEVEL_NUMBER]:
+        petNumber === 'CE' ? evolutionStatus : evolutionStatus + PET_LEVEL_INCREMENTS,
+      [Property.NICKNAME]: user.nickname,
+      [Property.REAL_LOCALE]: systemLocale,
+      [Property.SIGNUP_DATE]: dayNumber(me.createdAt),
+      [Property.PARTNER_NICKNAME]: partner?.nickname ?? '',
+      [Property.CURRENT_RUBY]: couple.ruby,
+      [Property.CURRENT_PEBBLE]: couple.pebble,
+      partner_birth_date: partner?.birth ?? 0,
+      [Property.MARKETING_AGREEMENT]: agreement.isMarketingAgreementAllowed,
+      [Property.NIGHT_MARKETING_AGREEMENT]: agreement.isNightAgreementAllowed,
+      [Property.SIGNUP_METHOD]: loginName(),
+    },
+  };
+};

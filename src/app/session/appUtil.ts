@@ -1,0 +1,104 @@
+import { commitMutation, type Environment } from 'relay-runtime';
+import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
+import type { UserUpdateDeviceInfoMutation } from '../../__generated__/UserUpdateDeviceInfoMutation.graphql';
+import { userUpdateDeviceInfoMutation } from '../../operations/user/User';
+import { crashReporter } from '../../platform/crashReporter';
+import { device } from '../../platform/device';
+import { ChannelImportance, localNotifications } from '../../platform/localNotifications';
+import { updates } from '../../platform/updates';
+import { widgets } from '../../platform/widgets';
+import { analyticsHub } from '../analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../analytics/clients';
+import { IS_INTERNAL_TEST } from '../config/constants';
+import { API_URLS, type DeploymentEnvironment } from '../config/deploymentEnvironment';
+import { createGraphqlEnvironment, invalidateGraphqlStore } from '../graphql/environment';
+import { defaultLanguage, i18n, toLanguageCode } from '../language/i18n';
+import { draftStorage } from '../storage/draftStorage';
+import { keyValueStorage } from '../storage/keyValueStorage';
+import { STORAGE } from '../storage/storageKeys';
+import { type ActiveUser, toAnalyticsUser } from './analyticsUser';
+import { premiumUtil } from './premiumUtil';
+import { useGlobalStore } from './useGlobalStore';
+
+const analyticsClients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+
+const notificationChannels = [
+  { id: 'kinlog', name: 'KinLog Channel' },
+  { id: 'timeCapsule', name: 'TimeCapsule Channel' },
+  { id: 'dormant', name: 'Dormant Channel' },
+];
+
+const initializeGraphqlEnvironment = (deploymentEnv?: DeploymentEnvironment) => {
+  invalidateGraphqlStore();
+  const { graphql } = API_URLS[deploymentEnv ?? (IS_INTERNAL_TEST ? 'DEVELOPMENT' : 'PRODUCTION')];
+  return createGraphqlEnvironment({ url: graphql, endSession });
+};
+
+type SessionStart = { environment: Environment; data: AppInitQuery$data };
+
+/** Prepares what depends on the couple: language, gold, reward amounts, reports and analytics. */
+const initialize = async ({ environment, data: { me, config } }: SessionStart) => {
+  if (me?.subset.__typename !== 'ActiveUserSubset') return;
+  const user = me.subset;
+  const { couple } = user;
+
+  if (config) {
+    keyValueStorage.set(STORAGE.ATTENDANCE_PEBBLE, config.attendancePebble);
+    keyValueStorage.set(STORAGE.PET_MEAL_PEBBLE, config.petMealPebble);
+    keyValueStorage.setObject(STORAGE.PET_MEAL_CONFIG, config.feedPetMeal);
+  }
+
+  const coupleLocale = toLanguageCode(couple.locale);
+  useGlobalStore.setState({
+    coupleLocale,
+    isPremiumCouple: premiumUtil.checkPremiumCouple(couple.premiumDeadline),
+    coupleStartDate: couple.startDate ?? undefined,
+  });
+  crashReporter.setUser({
+    id: me.id,
+    coupleCode: couple.uniqueCode ?? undefined,
+    locale: coupleLocale,
+  });
+  await i18n.changeLanguage(coupleLocale);
+
+  for (const channel of notificationChannels)
+    await localNotifications.createChannel({ ...channel, importance: ChannelImportance.HIGH });
+  await analyticsHub.setUser({ user: toAnalyticsUser(me, user), clients: analyticsClients });
+  await reportDevice(environment, user.deviceInfo);
+};
+
+/** Tells the server of a new phone or version. Nobody waits for it; the next start tries again. */
+const reportDevice = async (environment: Environment, known: ActiveUser['deviceInfo']) => {
+  const { model, systemName, systemVersion, isEmulator } = device;
+  const update = await updates.getInstalled();
+  const appVersion = update ? `${device.appVersion}(${update.label})` : device.appVersion;
+  const current = { model, systemName, systemVersion, appVersion, isEmulator };
+
+  const names = Object.keys(current) as (keyof typeof current)[];
+  if (names.every((name) => known?.[name] === current[name])) return;
+  commitMutation<UserUpdateDeviceInfoMutation>(environment, {
+    mutation: userUpdateDeviceInfoMutation,
+    variables: { input: current },
+  });
+};
+
+/** Forgets the session and whatever is the couple's own on this phone. */
+const cleanup = async () => {
+  analyticsHub.resetUser(analyticsClients).catch(() => {});
+  crashReporter.unsetUser();
+  // With the session token go the screens.
+  keyValueStorage.safeClearAll();
+  draftStorage.clearAll();
+  useGlobalStore.getState().reset();
+  await i18n.changeLanguage(defaultLanguage);
+  invalidateGraphqlStore();
+};
+
+/** `cleanup`, and nothing of the couple left on the home screen either. */
+const endSession = async () => {
+  await cleanup();
+  await widgets.clear();
+  await widgets.reloadAllWidgets();
+};
+
+export const appUtil = { initializeGraphqlEnvironment, initialize, cleanup, endSession };
