@@ -1,0 +1,155 @@
+// Puts the fonts where the browser finds them: slices under public/fonts, and one sheet for each language.
+// A slice holds some letters only, and the browser fetches those that a page shows.
+import { createHash } from 'node:crypto';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { inflateSync } from 'node:zlib';
+import { root } from './run.ts';
+
+/** The family names of the text styles, and the open fonts that stand behind them. */
+const families = {
+  GyeonggiBatangR: { font: 'gowun-batang', weight: 400 },
+  GyeonggiBatangB: { font: 'gowun-batang', weight: 700 },
+  NanumJungHagSaeng: { font: 'nanum-pen-script', weight: 400 },
+  MarkMyWords: { font: 'patrick-hand', weight: 400 },
+  KotraHope: { font: 'poor-story', weight: 400 },
+  'Mamelon-4-Hi-Regular': { font: 'kiwi-maru', weight: 400 },
+  'huninn_abridged-regular': { font: 'huninn', weight: 400 },
+  Contra: { font: 'delius', weight: 400 },
+};
+type Family = keyof typeof families;
+const familyNames = Object.keys(families) as Family[];
+
+const batang: Family[] = ['GyeonggiBatangR', 'GyeonggiBatangB'];
+
+/**
+ * Every sheet has the Latin letters of all fonts.
+ * `first` is fetched beneath the splash, for the first screen; `whole` comes with its language's own script, too.
+ */
+const languages: Record<string, { first: Family[]; whole?: Family[] }> = {
+  en: { first: batang },
+  ko: { first: batang, whole: [...batang, 'NanumJungHagSaeng', 'KotraHope'] },
+  ja: { first: ['Mamelon-4-Hi-Regular'], whole: ['Mamelon-4-Hi-Regular'] },
+  tw: { first: ['huninn_abridged-regular'], whole: ['huninn_abridged-regular'] },
+  es: { first: ['Contra'] },
+  de: { first: ['Contra'] },
+  fr: { first: ['Contra'] },
+};
+
+/** A language picker shows each language's name in that language's own font. */
+const languageNames: Partial<Record<Family, string>> = {
+  GyeonggiBatangB: '한국어',
+  'Mamelon-4-Hi-Regular': '日本語',
+  'huninn_abridged-regular': '中文（繁體）',
+};
+
+/**
+ * The number styles were made for a font that stands higher in its line. Only what the font says of its own height
+ * changes, so digits within another text keep that text's baseline.
+ */
+const RAISED: Partial<Record<Family, number>> = { MarkMyWords: 0.25 };
+
+type Table = { entry: Buffer; data: Buffer };
+
+const raise = (woff: Buffer, em: number) => {
+  const [HEADER, ENTRY] = [44, 20];
+  const tables = Array.from({ length: woff.readUInt16BE(12) }, (_, index): Table => {
+    const entry = Buffer.from(woff.subarray(HEADER + index * ENTRY, HEADER + (index + 1) * ENTRY));
+    const [offset, length] = [entry.readUInt32BE(4), entry.readUInt32BE(8)];
+    return { entry, data: woff.subarray(offset, offset + length) };
+  });
+  const open = (tag: string) => {
+    const table = tables.find(({ entry }) => entry.toString('latin1', 0, 4) === tag);
+    if (!table) throw new Error(`The font has no table "${tag}"`);
+    const size = table.entry.readUInt32BE(12);
+    table.data = Buffer.from(table.data.length < size ? inflateSync(table.data) : table.data);
+    table.entry.writeUInt32BE(size, 8);
+    return table.data;
+  };
+
+  const shift = Math.round(open('head').readUInt16BE(18) * em);
+  const [hhea, os2] = [open('hhea'), open('OS/2')];
+  for (const [table, ascent, descent] of [
+    [hhea, 4, 6],
+    [os2, 68, 70],
+  ] as const) {
+    table.writeInt16BE(table.readInt16BE(ascent) - shift, ascent);
+    table.writeInt16BE(table.readInt16BE(descent) - shift, descent);
+  }
+  os2.writeUInt16BE(os2.readUInt16BE(74) - shift, 74);
+  os2.writeUInt16BE(os2.readUInt16BE(76) + shift, 76);
+
+  let offset = HEADER + tables.length * ENTRY;
+  const body = tables.map(({ entry, data }) => {
+    entry.writeUInt32BE(offset, 4);
+    const padded = Buffer.concat([data, Buffer.alloc(-data.length & 3)]);
+    offset += padded.length;
+    return padded;
+  });
+  const header = Buffer.from(woff.subarray(0, HEADER));
+  header.writeUInt32BE(offset, 8);
+  return Buffer.concat([header, ...tables.map(({ entry }) => entry), ...body]);
+};
+
+const folder = join(root, 'public/fonts');
+rmSync(folder, { recursive: true, force: true });
+mkdirSync(folder, { recursive: true });
+
+type Slice = { css: string; holds: (letter: string) => boolean; isLatin: boolean };
+
+const slicesOf = (family: Family): Slice[] => {
+  const { font, weight } = families[family];
+  const source = join(root, 'node_modules/@fontsource', font);
+  const raisedBy = RAISED[family];
+  const type = raisedBy ? 'woff' : 'woff2';
+  const sheet = readFileSync(join(source, `${weight}.css`), 'utf8');
+
+  return sheet
+    .split('@font-face')
+    .slice(1)
+    .map((rule) => {
+      const file = rule.match(new RegExp(`files/([^)]+\\.${type})\\)`))?.[1] ?? '';
+      const range = rule.match(/unicode-range: ([^;]+);/)?.[1] ?? 'U+0-FFFF';
+      const original = readFileSync(join(source, 'files', file));
+      const content = raisedBy ? raise(original, raisedBy) : original;
+      const hash = createHash('md5').update(content).digest('hex');
+      const name = `${font}.${hash}.${type}`;
+      writeFileSync(join(folder, name), content);
+
+      const ranges = range.split(',').map((part) => {
+        const [from = '', to = from] = part.trim().slice(2).split('-');
+        return [Number.parseInt(from, 16), Number.parseInt(to, 16)] as const;
+      });
+      return {
+        css: `@font-face{font-family:'${family}';font-display:block;src:url(${name});unicode-range:${range}}`,
+        holds: (letter) =>
+          ranges.some(
+            ([from, to]) =>
+              from <= Number(letter.codePointAt(0)) && Number(letter.codePointAt(0)) <= to,
+          ),
+        isLatin: /-(latin|latin-ext|vietnamese)-/.test(file),
+      };
+    });
+};
+const slices = Object.fromEntries(familyNames.map((name) => [name, slicesOf(name)])) as Record<
+  Family,
+  Slice[]
+>;
+
+for (const [language, { first, whole = [] }] of Object.entries(languages)) {
+  const rules = familyNames.flatMap((family) =>
+    slices[family].filter(
+      ({ isLatin, holds }) =>
+        isLatin || whole.includes(family) || [...(languageNames[family] ?? '')].some(holds),
+    ),
+  );
+  // Unseen letters make the browser fetch these fonts before the app draws its first text.
+  const fetched = first.map(
+    (family, index) =>
+      `#splash::${index ? 'after' : 'before'}{content:'a';font-family:'${family}';position:absolute;opacity:0}`,
+  );
+  writeFileSync(
+    join(folder, `${language}.css`),
+    [...fetched, ...rules.map(({ css }) => css)].join('\n'),
+  );
+}
