@@ -1,4 +1,18 @@
 export const home = {
+  home: {
+    tabHome: 'Home',
+    tabQuestions: 'Questions',
+    tabKinlog: 'Kinlog',
+    tabDiary: 'Diary',
+    tabCouple: 'The two of us',
+    needConnect: 'Your egg is waiting for the two of you.',
+    connect: 'Connect with your love',
+    openQuestion: "Today's question",
+    answeredByNobody: 'A question is waiting for you two.',
+    answeredByMe: "Now it is {{partner}}'s turn.",
+    answeredByPartner: '{{partner}} has answered. Your turn!',
+    answeredByBoth: "Read each other's answers.",
+  },
   att: {
     attTitle: 'Help us keep Pairlo free',
     attBody:
