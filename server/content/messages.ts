@@ -1,34 +1,239 @@
 import type { Language } from '../domains/membership.ts';
 
 type Push = { title: string; body: string };
-const same = <T>(text: T) =>
-  ({ en: text, ko: text, ja: text, tw: text, es: text, de: text, fr: text }) as Record<Language, T>;
-export type PushEvent =
-  | 'CONNECT_COUPLE'
-  | 'UPDATE_COUPLE'
-  | 'NAMING_PET'
-  | 'CHANGE_PET_NAME'
-  | 'CREATE_NEXT_QNA'
-  | 'SAVE_QNA_ANSWER'
-  | 'EDIT_QNA_ANSWER'
-  | 'FORK_QNA_ANSWER'
-  | 'CREATE_QNA_COMMENT'
-  | 'PAIRLO_TIME'
-  | 'INIT_PAIRLO_TIME';
-export type HistoryEvent =
-  | 'ConnectCoupleHistorySubset'
-  | 'InitPairloTimeSubset'
-  | 'EvolvePetHistorySubset'
-  | 'CreateNextQnaHistorySubset'
-  | 'SaveQnaAnswerHistorySubset'
-  | 'CreateQnaCommentHistorySubset'
-  | 'NamingPetHistorySubset'
-  | 'ChangePetNameHistorySubset';
-export const pushes = new Proxy(
-  {},
-  { get: (_, event) => same({ title: 'Pairlo', body: `{nickname}: ${String(event)}` }) },
-) as Record<PushEvent, Record<Language, Push>>;
-export const histories = new Proxy({}, { get: (_, event) => same(String(event)) }) as Record<
-  HistoryEvent,
-  Record<Language, string>
->;
+
+export type PushEvent = keyof typeof pushes;
+export type HistoryEvent = keyof typeof histories;
+
+/** `{nickname}` is whoever did it; other names in braces are fields of the message. */
+export const pushes = {
+  CONNECT_COUPLE: {
+    en: { title: 'You two are connected!', body: '{nickname} has found you. Say hello at home.' },
+    ko: {
+      title: '두 사람이 연결됐어요!',
+      body: '{nickname}님이 찾아왔어요. 집에서 인사해 보세요.',
+    },
+    ja: {
+      title: 'ふたりがつながりました！',
+      body: '{nickname}さんが来てくれました。ホームであいさつしましょう。',
+    },
+    tw: { title: '你們連線成功了！', body: '{nickname}找到你了，回家打個招呼吧。' },
+    es: { title: '¡Ya estáis conectados!', body: '{nickname} te ha encontrado. Salúdale en casa.' },
+    de: { title: 'Ihr seid verbunden!', body: '{nickname} hat dich gefunden. Sag zu Hause hallo.' },
+    fr: {
+      title: 'Vous voilà connectés !',
+      body: '{nickname} t’a trouvé. Dis bonjour à la maison.',
+    },
+  },
+  UPDATE_COUPLE: {
+    en: { title: 'News about you two', body: '{nickname} has changed your couple settings.' },
+    ko: { title: '커플 정보가 바뀌었어요', body: '{nickname}님이 커플 설정을 바꿨어요.' },
+    ja: {
+      title: 'カップル情報が変わりました',
+      body: '{nickname}さんがふたりの設定を変更しました。',
+    },
+    tw: { title: '情侶資料更新了', body: '{nickname}更改了你們的設定。' },
+    es: {
+      title: 'Novedades sobre vosotros',
+      body: '{nickname} ha cambiado los ajustes de pareja.',
+    },
+    de: {
+      title: 'Neues von euch beiden',
+      body: '{nickname} hat eure Paar-Einstellungen geändert.',
+    },
+    fr: {
+      title: 'Du nouveau pour vous deux',
+      body: '{nickname} a modifié les réglages du couple.',
+    },
+  },
+  NAMING_PET: {
+    en: { title: 'Nubbit has a name!', body: '{nickname} has named your pet {petName}.' },
+    ko: {
+      title: '너빗에게 이름이 생겼어요!',
+      body: '{nickname}님이 {petName}(이)라는 이름을 지어 줬어요.',
+    },
+    ja: {
+      title: 'ナビットに名前がつきました！',
+      body: '{nickname}さんが{petName}と名づけました。',
+    },
+    tw: { title: 'Nubbit 有名字了！', body: '{nickname}把牠取名為{petName}。' },
+    es: { title: '¡Nubbit ya tiene nombre!', body: '{nickname} lo ha llamado {petName}.' },
+    de: { title: 'Nubbit hat einen Namen!', body: '{nickname} hat euer Tier {petName} genannt.' },
+    fr: { title: 'Nubbit a un nom !', body: '{nickname} l’a appelé {petName}.' },
+  },
+  CHANGE_PET_NAME: {
+    en: { title: 'A new name', body: '{nickname} now calls your pet {petName}.' },
+    ko: { title: '새 이름이에요', body: '{nickname}님이 이름을 {petName}(으)로 바꿨어요.' },
+    ja: { title: '新しい名前です', body: '{nickname}さんが名前を{petName}に変えました。' },
+    tw: { title: '換了新名字', body: '{nickname}把牠改名為{petName}。' },
+    es: { title: 'Un nombre nuevo', body: 'Ahora {nickname} lo llama {petName}.' },
+    de: { title: 'Ein neuer Name', body: '{nickname} nennt euer Tier jetzt {petName}.' },
+    fr: { title: 'Un nouveau nom', body: '{nickname} l’appelle désormais {petName}.' },
+  },
+  CREATE_NEXT_QNA: {
+    en: {
+      title: 'Today’s question is here',
+      body: '{nickname} has opened it. What is your answer?',
+    },
+    ko: { title: '오늘의 질문이 도착했어요', body: '{nickname}님이 열어 봤어요. 당신의 답은요?' },
+    ja: { title: '今日の質問が届きました', body: '{nickname}さんが開きました。あなたの答えは？' },
+    tw: { title: '今天的問題來了', body: '{nickname}已經打開了，你的答案呢？' },
+    es: {
+      title: 'Ha llegado la pregunta de hoy',
+      body: '{nickname} la ha abierto. ¿Qué respondes tú?',
+    },
+    de: {
+      title: 'Die Frage des Tages ist da',
+      body: '{nickname} hat sie geöffnet. Was antwortest du?',
+    },
+    fr: {
+      title: 'La question du jour est là',
+      body: '{nickname} l’a ouverte. Et toi, que réponds-tu ?',
+    },
+  },
+  SAVE_QNA_ANSWER: {
+    en: { title: 'A new answer', body: '{nickname} has answered your question.' },
+    ko: { title: '새로운 답변', body: '{nickname}님이 질문에 답했어요.' },
+    ja: { title: '新しい答え', body: '{nickname}さんが質問に答えました。' },
+    tw: { title: '新的回答', body: '{nickname}回答了你們的問題。' },
+    es: { title: 'Una respuesta nueva', body: '{nickname} ha respondido a vuestra pregunta.' },
+    de: { title: 'Eine neue Antwort', body: '{nickname} hat eure Frage beantwortet.' },
+    fr: { title: 'Une nouvelle réponse', body: '{nickname} a répondu à votre question.' },
+  },
+  EDIT_QNA_ANSWER: {
+    en: { title: 'A second thought', body: '{nickname} has changed an answer.' },
+    ko: { title: '다시 생각했어요', body: '{nickname}님이 답변을 고쳤어요.' },
+    ja: { title: '答えが変わりました', body: '{nickname}さんが答えを書き直しました。' },
+    tw: { title: '想了想又改了', body: '{nickname}修改了回答。' },
+    es: { title: 'Se lo ha pensado mejor', body: '{nickname} ha cambiado una respuesta.' },
+    de: { title: 'Noch einmal überlegt', body: '{nickname} hat eine Antwort geändert.' },
+    fr: { title: 'Après réflexion', body: '{nickname} a modifié une réponse.' },
+  },
+  FORK_QNA_ANSWER: {
+    en: { title: 'Poke!', body: '{nickname} is curious about your answer.' },
+    ko: { title: '콕콕!', body: '{nickname}님이 당신의 답을 궁금해해요.' },
+    ja: { title: 'つんつん！', body: '{nickname}さんがあなたの答えを待っています。' },
+    tw: { title: '戳一下！', body: '{nickname}很想知道你的答案。' },
+    es: { title: '¡Toc, toc!', body: '{nickname} tiene curiosidad por tu respuesta.' },
+    de: { title: 'Stups!', body: '{nickname} ist neugierig auf deine Antwort.' },
+    fr: { title: 'Toc, toc !', body: '{nickname} attend ta réponse avec curiosité.' },
+  },
+  CREATE_QNA_COMMENT: {
+    en: { title: '{nickname} wrote a comment', body: '{qnaCommentText}' },
+    ko: { title: '{nickname}님이 댓글을 남겼어요', body: '{qnaCommentText}' },
+    ja: { title: '{nickname}さんがコメントしました', body: '{qnaCommentText}' },
+    tw: { title: '{nickname}留言了', body: '{qnaCommentText}' },
+    es: { title: '{nickname} ha escrito un comentario', body: '{qnaCommentText}' },
+    de: { title: '{nickname} hat kommentiert', body: '{qnaCommentText}' },
+    fr: { title: '{nickname} a laissé un commentaire', body: '{qnaCommentText}' },
+  },
+  PAIRLO_TIME: {
+    en: { title: 'It’s Pairlo Time', body: 'Nubbit is waiting for you two with a question.' },
+    ko: { title: '페어로 타임이에요', body: '너빗이 질문을 들고 두 사람을 기다려요.' },
+    ja: { title: 'ペアロタイムです', body: 'ナビットが質問を持ってふたりを待っています。' },
+    tw: { title: 'Pairlo 時間到了', body: 'Nubbit 帶著問題等你們呢。' },
+    es: { title: 'Es la hora Pairlo', body: 'Nubbit os espera con una pregunta.' },
+    de: { title: 'Es ist Pairlo-Zeit', body: 'Nubbit wartet mit einer Frage auf euch beide.' },
+    fr: { title: 'C’est l’heure Pairlo', body: 'Nubbit vous attend avec une question.' },
+  },
+  INIT_PAIRLO_TIME: {
+    en: {
+      title: 'Your Pairlo Time is set',
+      body: '{nickname} has chosen when your questions come.',
+    },
+    ko: { title: '페어로 타임이 정해졌어요', body: '{nickname}님이 질문 받을 시간을 골랐어요.' },
+    ja: {
+      title: 'ペアロタイムが決まりました',
+      body: '{nickname}さんが質問の届く時間を選びました。',
+    },
+    tw: { title: 'Pairlo 時間設定好了', body: '{nickname}選好了收到問題的時間。' },
+    es: {
+      title: 'Ya tenéis hora Pairlo',
+      body: '{nickname} ha elegido cuándo llegan las preguntas.',
+    },
+    de: {
+      title: 'Eure Pairlo-Zeit steht fest',
+      body: '{nickname} hat gewählt, wann eure Fragen kommen.',
+    },
+    fr: {
+      title: 'Votre heure Pairlo est fixée',
+      body: '{nickname} a choisi l’heure de vos questions.',
+    },
+  },
+} satisfies Record<string, Record<Language, Push>>;
+
+/** One line of the alarm list each, named as the API names its kinds. */
+export const histories = {
+  ConnectCoupleHistorySubset: {
+    en: 'You two are connected.',
+    ko: '두 사람이 연결됐어요.',
+    ja: 'ふたりがつながりました。',
+    tw: '你們連線成功了。',
+    es: 'Ya estáis conectados.',
+    de: 'Ihr seid jetzt verbunden.',
+    fr: 'Vous êtes connectés.',
+  },
+  InitPairloTimeSubset: {
+    en: '{nickname} has set your Pairlo Time.',
+    ko: '{nickname}님이 페어로 타임을 정했어요.',
+    ja: '{nickname}さんがペアロタイムを決めました。',
+    tw: '{nickname}設定了 Pairlo 時間。',
+    es: '{nickname} ha elegido vuestra hora Pairlo.',
+    de: '{nickname} hat eure Pairlo-Zeit festgelegt.',
+    fr: '{nickname} a choisi votre heure Pairlo.',
+  },
+  EvolvePetHistorySubset: {
+    en: 'Nubbit has grown!',
+    ko: '너빗이 자랐어요!',
+    ja: 'ナビットが成長しました！',
+    tw: 'Nubbit 長大了！',
+    es: '¡Nubbit ha crecido!',
+    de: 'Nubbit ist gewachsen!',
+    fr: 'Nubbit a grandi !',
+  },
+  CreateNextQnaHistorySubset: {
+    en: '{nickname} has opened question #{number}.',
+    ko: '{nickname}님이 {number}번째 질문을 열었어요.',
+    ja: '{nickname}さんが{number}番目の質問を開きました。',
+    tw: '{nickname}打開了第 {number} 個問題。',
+    es: '{nickname} ha abierto la pregunta n.º {number}.',
+    de: '{nickname} hat Frage Nr. {number} geöffnet.',
+    fr: '{nickname} a ouvert la question n° {number}.',
+  },
+  SaveQnaAnswerHistorySubset: {
+    en: '{nickname} has answered question #{number}.',
+    ko: '{nickname}님이 {number}번째 질문에 답했어요.',
+    ja: '{nickname}さんが{number}番目の質問に答えました。',
+    tw: '{nickname}回答了第 {number} 個問題。',
+    es: '{nickname} ha respondido a la pregunta n.º {number}.',
+    de: '{nickname} hat Frage Nr. {number} beantwortet.',
+    fr: '{nickname} a répondu à la question n° {number}.',
+  },
+  CreateQnaCommentHistorySubset: {
+    en: '{nickname} has commented on question #{number}.',
+    ko: '{nickname}님이 {number}번째 질문에 댓글을 남겼어요.',
+    ja: '{nickname}さんが{number}番目の質問にコメントしました。',
+    tw: '{nickname}在第 {number} 個問題留言了。',
+    es: '{nickname} ha comentado la pregunta n.º {number}.',
+    de: '{nickname} hat Frage Nr. {number} kommentiert.',
+    fr: '{nickname} a commenté la question n° {number}.',
+  },
+  NamingPetHistorySubset: {
+    en: '{nickname} has named your pet {petName}.',
+    ko: '{nickname}님이 {petName}(이)라는 이름을 지어 줬어요.',
+    ja: '{nickname}さんがペットを{petName}と名づけました。',
+    tw: '{nickname}把寵物取名為{petName}。',
+    es: '{nickname} ha llamado {petName} a vuestra mascota.',
+    de: '{nickname} hat euer Tier {petName} genannt.',
+    fr: '{nickname} a appelé votre compagnon {petName}.',
+  },
+  ChangePetNameHistorySubset: {
+    en: '{nickname} has renamed your pet {petName}.',
+    ko: '{nickname}님이 이름을 {petName}(으)로 바꿨어요.',
+    ja: '{nickname}さんがペットの名前を{petName}に変えました。',
+    tw: '{nickname}把寵物改名為{petName}。',
+    es: '{nickname} ha cambiado el nombre de vuestra mascota a {petName}.',
+    de: '{nickname} hat euer Tier in {petName} umbenannt.',
+    fr: '{nickname} a rebaptisé votre compagnon {petName}.',
+  },
+} satisfies Record<string, Record<Language, string>>;
