@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, Modal, View } from 'react-native';
+import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { useAppState } from '../../app/hooks/useAppState';
+import { Button } from '../../ui/buttons/Button';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { CountdownRing } from './CountdownRing';
+import { useFallbackAd } from './useFallbackAd';
+
+type BoxProps = {
+  onPressRewardedCallback: () => void;
+  remainSeconds?: number;
+  properties: AnalyticsEvent['properties'];
+};
+
+/** Stands in for an ad that can't be shown: whoever has looked at it gets what the ad would have given. */
+export function FallbackAdPopupBox({ isVisible, ...props }: BoxProps & { isVisible: boolean }) {
+  const { value } = useFallbackAd();
+  const [luck] = useState(Math.random);
+  const uri = value?.imgUris[Math.floor(luck * value.imgUris.length)]?.uri;
+
+  return (
+    <Modal visible={isVisible} onRequestClose={() => {}}>
+      {isVisible && <Box uri={uri} {...props} />}
+    </Modal>
+  );
+}
+
+function Box({
+  uri,
+  onPressRewardedCallback,
+  remainSeconds = 15,
+  properties,
+}: BoxProps & { uri?: string }) {
+  const { t } = useTranslation();
+  const { mono200 } = usePairloTheme().theme.main.colors;
+  const [elapsed, setElapsed] = useState(0);
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const isPaused = useAppState().appState === 'background';
+  const isOver = elapsed >= remainSeconds;
+
+  const trackPageView = useEffectEvent(() =>
+    analyticsHub.track({
+      event: { key: EventKey.AD_PAIRLO_PAGEVIEW, properties },
+      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    }),
+  );
+  useEffect(() => trackPageView(), []);
+
+  useEffect(() => {
+    if (isPaused || isOver) return;
+    const timer = setInterval(() => setElapsed((seconds) => seconds + 1), 1000);
+    return () => clearInterval(timer);
+  }, [isPaused, isOver]);
+
+  return (
+    <View style={[styles.box, { backgroundColor: mono200 }]}>
+      <View style={styles.countdown}>
+        <CountdownRing
+          seconds={remainSeconds}
+          // Whole seconds that are still to come: the one that runs doesn't count.
+          secondsLeft={Math.max(0, remainSeconds - elapsed - 1)}
+          isPaused={isPaused}
+        />
+      </View>
+      {uri ? (
+        <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
+      ) : (
+        <View style={styles.picture} />
+      )}
+      <View style={styles.button}>
+        <Button
+          title={t('common.confirm')}
+          disabled={!isOver || isConfirmed}
+          onPress={() => {
+            setIsConfirmed(true);
+            onPressRewardedCallback();
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = {
+  box: { flex: 1, borderRadius: 5, paddingVertical: 50, justifyContent: 'space-between' },
+  countdown: { alignItems: 'flex-end', paddingHorizontal: 20 },
+  picture: { flex: 1, width: '100%' },
+  button: { alignItems: 'center' },
+} as const;

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
+import { type AdEvent, createAd } from '../../platform/ads';
+import { setStatusBarHidden } from './setStatusBarHidden';
+
+const RELOAD_MS = 200;
+
+type Options = {
+  adId: string;
+  onRewarded: () => void;
+  /** Rewarded or not. */
+  onAdClosedCallback?: () => void;
+  /** Without them, neither the showing nor the reward is reported. */
+  eventProperties?: AnalyticsEvent['properties'];
+};
+
+/** One rewarded ad at a time. What to do about a failure, `isError`, is its owner's choice. */
+export const useRewardedAd = ({
+  adId,
+  onRewarded,
+  onAdClosedCallback,
+  eventProperties,
+}: Options) => {
+  const [rewardedAd, setRewardedAd] = useState(() => createAd('rewarded', adId));
+  const [isAdDisplaying, setIsAdDisplaying] = useState(false);
+  const [isError, setIsError] = useState(false);
+  const isShowPending = useRef(false);
+  const isEarned = useRef(false);
+
+  const track = (key: EventKey) => {
+    if (!eventProperties) return;
+    analyticsHub.track({
+      event: { key, properties: eventProperties },
+      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    });
+  };
+  const trackImpression = (airbridgeOptions: AnalyticsEvent['airbridgeOptions']) =>
+    analyticsHub.track({
+      event: { key: AirbridgeStandardEventKey.AD_IMPRESSION, airbridgeOptions },
+      clients: [Airbridge],
+    });
+
+  const fail = () => {
+    isShowPending.current = false;
+    setIsAdDisplaying(false);
+    setIsError(true);
+    trackImpression({ action: 'voluntary' });
+  };
+  const show = () => {
+    rewardedAd.show().catch(fail);
+  };
+
+  const onAdEvent = useEffectEvent((event: AdEvent) => {
+    switch (event.type) {
+      case 'loaded':
+        if (isShowPending.current) show();
+        break;
+      case 'opened':
+        setStatusBarHidden(true);
+        setIsAdDisplaying(false);
+        isEarned.current = false;
+        track(EventKey.AD_PAGEVIEW);
+        break;
+      case 'earned':
+        isEarned.current = true;
+        onRewarded();
+        track(EventKey.AD_WATCH_SUCCESS);
+        break;
+      case 'closed':
+        setStatusBarHidden(false);
+        onAdClosedCallback?.();
+        isShowPending.current = false;
+        if (!isEarned.current) setTimeout(() => rewardedAd.load(), RELOAD_MS);
+        break;
+      case 'error':
+        fail();
+        break;
+      case 'paid':
+        trackImpression({
+          action: 'reward',
+          semanticAttributes: {
+            AD_ID: adId,
+            AD_CURRENCY: event.revenue.currency,
+            AD_PRECISION: event.revenue.precision,
+            AD_VALUE: event.revenue.value,
+          },
+        });
+        break;
+    }
+  });
+  useEffect(() => rewardedAd.subscribe((event) => onAdEvent(event)), [rewardedAd]);
+
+  return {
+    rewardedAd,
+    isAdDisplaying,
+    isError,
+    showRewardedAd: () => {
+      if (isAdDisplaying) return;
+      if (rewardedAd.isLoaded) {
+        show();
+        return;
+      }
+      isShowPending.current = true;
+      setIsAdDisplaying(true);
+      rewardedAd.load();
+    },
+    loadAd: () => rewardedAd.load(),
+    resetAd: () => {
+      setRewardedAd(createAd('rewarded', adId));
+      isEarned.current = false;
+      setIsError(false);
+      setIsAdDisplaying(false);
+    },
+  };
+};
