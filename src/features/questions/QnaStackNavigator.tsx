@@ -1,0 +1,28 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { PageToCome } from '../../app/navigation/PageToCome';
+import { ScreenName } from '../../app/navigation/routeNames';
+import { QnaAnswerPage } from './answer/QnaAnswerPage';
+import { QnaListSwipePage } from './pager/QnaListSwipePage';
+
+const Stack = createNativeStackNavigator();
+
+/** Where the couple reads its questions one by one, answers and comments. */
+export function QnaStackNavigator() {
+  return (
+    <GestureHandlerRootView>
+      <Stack.Navigator
+        initialRouteName={ScreenName.QNA_SWIPE_LIST_PAGE}
+        screenOptions={{ headerShown: false }}
+      >
+        <Stack.Screen name={ScreenName.QNA_SWIPE_LIST_PAGE} component={QnaListSwipePage} />
+        <Stack.Screen name={ScreenName.QNA_ANSWER_PAGE} component={QnaAnswerPage} />
+        <Stack.Screen
+          name={ScreenName.QNA_COMMENT_PAGE}
+          component={PageToCome}
+          options={{ animation: 'slide_from_right' }}
+        />
+      </Stack.Navigator>
+    </GestureHandlerRootView>
+  );
+}

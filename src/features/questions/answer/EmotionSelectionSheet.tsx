@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ANALYTICS } from '../../../app/analytics/eventNames';
+import { EMOTION_EMOJI, Emotion, isGoldEmotion } from '../../../operations/qna/questionModel';
+import { googleAnalytics } from '../../../platform/analytics';
+import { Button } from '../../../ui/buttons/Button';
+import { SPRITE_EMOTION_BASIC } from '../../../ui/pictures/sprites';
+import { Typography } from '../../../ui/text/Typography';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { FadingModal } from '../FadingModal';
+import { EmotionButtonBox } from './EmotionButtonBox';
+
+type Props = {
+  emotion?: Emotion;
+  isPremium: boolean;
+  visible: boolean;
+  onHide: () => void;
+  onCancel: () => void;
+  onConfirm: (emotion: Emotion) => void;
+};
+
+export function EmotionSelectionSheet({
+  emotion,
+  isPremium,
+  visible,
+  onHide,
+  onCancel,
+  onConfirm,
+}: Props) {
+  const { t } = useTranslation();
+  const { mono600 } = usePairloTheme().theme.main.colors;
+  const { bottom } = useSafeAreaInsets();
+  // Outlives the sheet: opened again, it still shows the last pick.
+  const [pick, setPick] = useState(emotion);
+  const isOnlyForGold = !isPremium && pick !== undefined && isGoldEmotion(pick);
+
+  const getMode = (candidate: Emotion) => {
+    if (!pick) return 'normal';
+    return pick === candidate ? 'selected' : 'translucent';
+  };
+  const onPressConfirm = () => {
+    if (!pick) return;
+    googleAnalytics.logEvent(ANALYTICS.qna_selectEmotion_press, {
+      premium: String(isPremium),
+      id: pick,
+    });
+    onConfirm(pick);
+  };
+
+  return (
+    <FadingModal visible={visible} backdropOpacity={0.7} duration={500} onHide={onHide}>
+      <View style={styles.screen}>
+        <BackgroundImageView edges={[]} style={styles.sheet}>
+          <Typography variant="title1Bold" role="heading">
+            {pick
+              ? t(`emotionDay.${pick.toLowerCase()}`) + EMOTION_EMOJI[pick]
+              : t('sp0403.selectEmotionTitle')}
+          </Typography>
+          <View style={styles.grid}>
+            {Object.values(Emotion).map((candidate) => (
+              <EmotionButtonBox
+                key={candidate}
+                emotionType={candidate}
+                emotionImage={SPRITE_EMOTION_BASIC[candidate]}
+                mode={getMode(candidate)}
+                onPress={() => setPick(pick === candidate ? undefined : candidate)}
+              />
+            ))}
+          </View>
+          <Typography variant="body2Regular" style={{ color: mono600 }}>
+            {pick ? t('sp0403.warningDescription') : ' '}
+          </Typography>
+          <View style={[styles.buttons, { marginBottom: Math.max(bottom, 50) }]}>
+            <Button
+              size="medium"
+              variant="outlined"
+              title={t('common.cancel')}
+              onPress={onCancel}
+            />
+            <Button
+              size="medium"
+              title={isOnlyForGold ? t('gold.onlyGold') : t('common.confirm')}
+              disabled={!pick || isOnlyForGold}
+              onPress={onPressConfirm}
+            />
+          </View>
+        </BackgroundImageView>
+      </View>
+    </FadingModal>
+  );
+}
+
+const styles = {
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  sheet: {
+    flex: 0,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    overflow: 'hidden',
+    paddingTop: 28,
+  },
+  grid: {
+    width: 330,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 6,
+    marginTop: 10,
+    marginBottom: 14,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 15, marginTop: 12 },
+} as const;

@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { Airbridge } from '../../../app/analytics/clients';
+import { AirbridgeStandardEventKey } from '../../../app/analytics/eventNames';
+import { ADMOB_ID } from '../../../app/config/serviceKeys';
+import { ICONS } from '../../../ui/pictures/icons';
+import { PopupView } from '../../../ui/popups/PopupView';
+import { SelectPopupBox } from '../../../ui/popups/SelectPopupBox';
+import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
+import { useRewardedAd } from '../../ads/useRewardedAd';
+
+const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'input_qna' };
+
+type Props = {
+  visible: boolean;
+  isRewarded: boolean;
+  onClose: () => void;
+  onRewarded: () => void;
+};
+
+/** Twice the letters for an ad. One that can't be shown is replaced by the app's own. */
+export function LongerAnswerOffer({ visible, isRewarded, onClose, onRewarded }: Props) {
+  const { t } = useTranslation();
+  const { isAdDisplaying, isError, showRewardedAd } = useRewardedAd({
+    adId: ADMOB_ID.ANSWER_REWARDED_ID,
+    onRewarded,
+    onAdClosedCallback: onClose,
+    eventProperties: AD_PROPERTIES,
+  });
+
+  const onPressWatch = () => {
+    showRewardedAd();
+    analyticsHub.track({
+      event: {
+        key: AirbridgeStandardEventKey.AD_CLICK,
+        airbridgeOptions: { action: 'qna_reward' },
+      },
+      clients: [Airbridge],
+    });
+  };
+
+  return (
+    <>
+      <PopupView visible={visible}>
+        <SelectPopupBox
+          title={t('sp0307.answerRewardedAdTitle')}
+          description={t('sp0307.answerRewardedAdDescription')}
+          leftButtonTitle={t('common.cancel')}
+          onPressLeft={onClose}
+          rightButtonTitle={t('sp0307.answerRewardedAdRightButtonText')}
+          icon={ICONS.AD1}
+          isLoading={isAdDisplaying}
+          isDisabled={isAdDisplaying}
+          onPressRight={onPressWatch}
+        />
+      </PopupView>
+      <FallbackAdPopupBox
+        isVisible={isError && !isRewarded}
+        onPressRewardedCallback={onRewarded}
+        properties={AD_PROPERTIES}
+      />
+    </>
+  );
+}

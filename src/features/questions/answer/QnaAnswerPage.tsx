@@ -1,0 +1,35 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
+import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { coupleQuery } from '../../../operations/couple/Couple';
+import { qnaQuery } from '../../../operations/qna/Qna';
+import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
+
+export function QnaAnswerPage() {
+  return (
+    <SuspenseOrganizer>
+      <LoadedAnswerPage />
+    </SuspenseOrganizer>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedAnswerPage() {
+  const navigation = useNavigation();
+  const { qnaId } = useRoute<RouteProp<{ page: { qnaId: string } }, 'page'>>().params;
+  const qna = useLoadedQuery<QnaQuery>(qnaQuery, { id: qnaId });
+  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
+
+  return (
+    qna &&
+    couple && (
+      <QnaAnswerPostOrganizer
+        qnaQueryRef={qna}
+        coupleQueryRef={couple}
+        onClose={() => navigation.goBack()}
+      />
+    )
+  );
+}

@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
+import { POPUP_MARGIN_VALUE } from '../../../app/config/constants';
+import { useDimensions } from '../../../app/hooks/useDimensions';
+import type { Emotion } from '../../../operations/qna/questionModel';
+import { Button } from '../../../ui/buttons/Button';
+import { Typography } from '../../../ui/text/Typography';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { FadingModal } from '../FadingModal';
+import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
+import { EmotionStateBox } from './EmotionStateBox';
+import { QnaAnswerBox } from './QnaAnswerBox';
+
+type Props = {
+  qnaFragmentRef: QnaFragment$key;
+  emotionType?: Emotion;
+  username: string;
+  answer: string;
+  visible: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+};
+
+/** Shows an answer once more, as it will stand on the card. */
+export function QnaConfirmAnswerModalOrganizer({
+  qnaFragmentRef,
+  emotionType,
+  username,
+  answer,
+  visible,
+  onCancel,
+  onConfirm,
+}: Props) {
+  const { t } = useTranslation();
+  const { width } = useDimensions();
+
+  return (
+    <FadingModal visible={visible} backdropOpacity={0.5}>
+      <View style={styles.screen}>
+        <BackgroundImageView
+          edges={[]}
+          resizeMode="repeat"
+          style={[styles.card, { width: width - 2 * POPUP_MARGIN_VALUE }]}
+        >
+          <View style={[styles.emotion, !emotionType && styles.invisible]}>
+            <EmotionStateBox emotion={emotionType} size={68} backgroundSize={86} />
+          </View>
+          <ScrollView style={styles.letter} contentContainerStyle={styles.letterContent}>
+            <QuestionBoxOrganizer qnaFragmentRef={qnaFragmentRef} />
+            <QnaAnswerBox nickname={username} text={answer} />
+          </ScrollView>
+          <Typography variant="body3Bold">{t('sp0401.confirmAnswerText')}</Typography>
+          <View style={styles.buttons}>
+            <Button
+              size="medium"
+              variant="outlined"
+              width={120}
+              height={44}
+              title={t('common.back')}
+              onPress={onCancel}
+            />
+            <Button
+              size="medium"
+              width={120}
+              height={44}
+              title={t('common.save')}
+              onPress={onConfirm}
+            />
+          </View>
+        </BackgroundImageView>
+      </View>
+    </FadingModal>
+  );
+}
+
+const styles = {
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { flex: 0, maxHeight: 522, borderRadius: 5, overflow: 'hidden', padding: 20 },
+  emotion: { alignItems: 'center' },
+  invisible: { opacity: 0 },
+  letter: { flexGrow: 0, flexShrink: 1, marginVertical: 10 },
+  letterContent: { gap: 10 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 16 },
+} as const;

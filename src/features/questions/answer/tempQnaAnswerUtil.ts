@@ -1,0 +1,40 @@
+import { z } from 'zod';
+import { draftStorage } from '../../../app/storage/draftStorage';
+import { Emotion } from '../../../operations/qna/questionModel';
+
+const tempQnaAnswerSchema = z.object({
+  qnaId: z.string(),
+  text: z.string(),
+  emotion: z.enum(Emotion),
+  hasWatchedAd: z.boolean().optional(),
+});
+export type TempQnaAnswer = z.infer<typeof tempQnaAnswerSchema>;
+
+const getKey = (questionNumber: number) => `TEMP_ANSWER_${questionNumber}`;
+
+/** A phone that is out of space must not keep anybody from writing: drafts fail silently. */
+const attempt = <Result>(run: () => Result) => {
+  try {
+    return run();
+  } catch {
+    return undefined;
+  }
+};
+
+const saveAnswerTemp = (questionNumber: number, answer: TempQnaAnswer) => {
+  attempt(() => draftStorage.set(getKey(questionNumber), JSON.stringify(answer)));
+};
+
+/** Couples count their questions alike, so a draft counts only for the very question it was written to. */
+const loadAnswerTemp = (questionNumber: number, qnaId: string) => {
+  const answer = attempt(() =>
+    tempQnaAnswerSchema.parse(JSON.parse(draftStorage.getString(getKey(questionNumber)) ?? '')),
+  );
+  return answer?.qnaId === qnaId ? answer : undefined;
+};
+
+const deleteAnswerTemp = (questionNumber: number) => {
+  attempt(() => draftStorage.remove(getKey(questionNumber)));
+};
+
+export const tempQnaAnswerUtil = { saveAnswerTemp, loadAnswerTemp, deleteAnswerTemp };

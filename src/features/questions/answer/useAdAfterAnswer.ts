@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { AirbridgeStandardEventKey, EventKey } from '../../../app/analytics/eventNames';
+import { ADMOB_ID } from '../../../app/config/serviceKeys';
+import { createAd } from '../../../platform/ads';
+import { showInterstitial } from '../../ads/showInterstitial';
+
+const trackAd = () => {
+  const properties = { ad_type: 'stochastic', previous_screen: 'upload_qna' };
+  for (const key of [EventKey.AD_PAGEVIEW, EventKey.AD_WATCH_SUCCESS]) {
+    analyticsHub.track({
+      event: { key, properties },
+      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    });
+  }
+  analyticsHub.track({
+    event: {
+      key: AirbridgeStandardEventKey.AD_IMPRESSION,
+      airbridgeOptions: {
+        action: 'qna_interstitial',
+        semanticAttributes: { AD_ID: ADMOB_ID.ANSWER_FULLSCREEN_ID },
+      },
+    },
+    clients: [Airbridge],
+  });
+};
+
+/** The full-screen ad that may follow a saved answer; it loads while the user writes. */
+export const useAdAfterAnswer = (isPremiumCouple: boolean) => {
+  const [ad] = useState(() => createAd('interstitial', ADMOB_ID.ANSWER_FULLSCREEN_ID));
+  useEffect(() => {
+    if (!isPremiumCouple) ad.load();
+  }, [ad, isPremiumCouple]);
+
+  return {
+    isAdLoaded: () => ad.isLoaded,
+    /** Settles when the ad is gone, whatever became of it. */
+    async showAd() {
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      const isGone = showInterstitial(ad);
+      trackAd();
+      await isGone;
+    },
+  };
+};

@@ -1,0 +1,76 @@
+import { useRelayEnvironment } from 'react-relay';
+import type { QnaEditQnaAnswerMutation } from '../../../__generated__/QnaEditQnaAnswerMutation.graphql';
+import type { QnaFragment$data } from '../../../__generated__/QnaFragment.graphql';
+import type { QnaSaveQnaAnswerMutation } from '../../../__generated__/QnaSaveQnaAnswerMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { useMutation } from '../../../app/graphql/useMutation';
+import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
+import { qnaEditQnaAnswerMutation, qnaSaveQnaAnswerMutation } from '../../../operations/qna/Qna';
+import type { AnswerStatus, Emotion } from '../../../operations/qna/questionModel';
+
+type Answer = { text: string; emotion: Emotion };
+type Outcome = { onSaved: () => void; onError: () => void };
+
+/** Saves the first answer to a question, or a change of the one that is there. */
+export const useAnswerSaving = (
+  { id, number, myAnswer }: QnaFragment$data,
+  { isLimitRaised }: { isLimitRaised: boolean },
+) => {
+  const environment = useRelayEnvironment();
+  const [saveAnswer, isSaving] = useMutation<QnaSaveQnaAnswerMutation>(qnaSaveQnaAnswerMutation);
+  const [editAnswer, isEditing] = useMutation<QnaEditQnaAnswerMutation>(qnaEditQnaAnswerMutation);
+
+  const trackFirstAnswer = ({ text, emotion }: Answer, answerStatus: AnswerStatus) => {
+    const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+    analyticsHub.track({
+      event: {
+        key: EventKey.QNA_UPLOAD_SUCCESS,
+        properties: {
+          qna_number: number,
+          qna_id: decodeGlobalId(id),
+          emotion_type: emotion,
+          answer_status: answerStatus,
+          answer_length: text.length,
+          watch_ad_for_plus_answer_length: isLimitRaised,
+        },
+      },
+      clients,
+    });
+    analyticsHub.updateUserProperty({
+      property: { key: UserCustomProperty.TOTAL_UPLOAD_QNA, value: number },
+      clients,
+    });
+    if (number === 1) {
+      analyticsHub.track({ event: { key: EventKey.FIRST_QNA_UPLOAD }, clients: [Airbridge] });
+    }
+  };
+
+  const save = (answer: Answer, { onSaved, onError }: Outcome) => {
+    const variables = { input: { id, ...answer } };
+    if (myAnswer) {
+      editAnswer({ variables, onCompleted: onSaved, onError });
+      return;
+    }
+    saveAnswer({
+      variables,
+      onCompleted: ({ saveQnaAnswer }) => {
+        lastQnaUpdater(environment, id);
+        if (saveQnaAnswer) trackFirstAnswer(answer, saveQnaAnswer.answerStatus);
+        onSaved();
+      },
+      onError,
+    });
+  };
+  return [save, isSaving || isEditing] as const;
+};
+
+/** A global id is the type's name and the record's own id, joined by a colon and encoded. */
+const decodeGlobalId = (globalId: string) => {
+  try {
+    return atob(globalId).replace(/^[^:]*:?/, '');
+  } catch {
+    return '';
+  }
+};

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useFragment } from 'react-relay';
+import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
+import { POPUP_MARGIN_VALUE } from '../../../app/config/constants';
+import { useNewFeature } from '../../../app/flags/useNewFeature';
+import { qnaFragment } from '../../../operations/qna/Qna';
+import { IconButton } from '../../../ui/buttons/IconButton';
+import { ICONS } from '../../../ui/pictures/icons';
+import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
+import { FadingModal } from '../FadingModal';
+import { useBookmarkUpdate } from './useBookmarkUpdate';
+
+type Props = { qnaFragmentKey: QnaFragment$key; style?: StyleProp<ViewStyle> };
+
+export function BookmarkButton({ qnaFragmentKey, style }: Props) {
+  const { t } = useTranslation();
+  const { isBookmarkAvailable } = useNewFeature().newFeaturesAvailable;
+  const { id, title, number, isBookmarked } = useFragment(qnaFragment, qnaFragmentKey);
+  const bookmark = useBookmarkUpdate();
+  if (!isBookmarkAvailable) return null;
+
+  const onPress = () => {
+    if (bookmark.isUpdateInFlight) return;
+    const question = { qnaId: id, qnaTitle: title, qnaNumber: number };
+    if (isBookmarked) bookmark.removeQuestionFromBookmark(question);
+    else bookmark.addQuestionToBookmark(question);
+  };
+
+  return (
+    <>
+      <IconButton
+        source={isBookmarked ? ICONS.BOOKMARK_FILLED : ICONS.BOOKMARK}
+        aria-label={t('common.save')}
+        {...{ 'aria-pressed': isBookmarked }}
+        onPress={onPress}
+        style={style}
+      />
+      <FadingModal visible={bookmark.isBookmarkLimitReached} backdropOpacity={0.5}>
+        <View style={styles.popup}>
+          <ConfirmPopupBox
+            title={t('bookmark.limitTitle')}
+            description={t('bookmark.limitDesc')}
+            onPressConfirm={bookmark.handleCloseBookmarkLimit}
+          />
+        </View>
+      </FadingModal>
+    </>
+  );
+}
+
+const styles = {
+  popup: { flex: 1, justifyContent: 'center', paddingHorizontal: POPUP_MARGIN_VALUE },
+} as const;

@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useFragment, usePaginationFragment } from 'react-relay';
+import type { Couple_MeAndPartnerFragment$key } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
+import type { QnasListPaginationQuery } from '../../../__generated__/QnasListPaginationQuery.graphql';
+import type { QnasPaginationFragment$key } from '../../../__generated__/QnasPaginationFragment.graphql';
+import { useDimensions } from '../../../app/hooks/useDimensions';
+import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
+import { qnasPaginationFragment } from '../../../operations/qna/Qna';
+import { QNA_FETCH_COUNT } from '../../../operations/qna/questionModel';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { LoadingAnimation } from '../../../ui/loading/LoadingAnimation';
+import { ICONS } from '../../../ui/pictures/icons';
+import { LOGOTYPES } from '../../../ui/pictures/logotypes';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { QnaOrganizer } from '../card/QnaOrganizer';
+import { getNickname } from '../partners';
+import { CardPager } from './CardPager';
+import { getStartIndex } from './getStartIndex';
+
+type Props = {
+  startQnaId?: string;
+  qnasFragmentRef: QnasPaginationFragment$key;
+  coupleFragmentRef: Couple_MeAndPartnerFragment$key;
+  onPressEditQnaItem: (qnaId: string) => void;
+  onPressComment: (qnaId: string) => void;
+  onPressClose: () => void;
+};
+
+export function QnaListSwipeOrganizer({
+  startQnaId,
+  qnasFragmentRef,
+  coupleFragmentRef,
+  onPressEditQnaItem,
+  onPressComment,
+  onPressClose,
+}: Props) {
+  const { width } = useDimensions();
+  const { me, partner } = useFragment(couple_MeAndPartnerFragment, coupleFragmentRef);
+  const { data, hasNext, isLoadingNext, loadNext } = usePaginationFragment<
+    QnasListPaginationQuery,
+    QnasPaginationFragment$key
+  >(qnasPaginationFragment, qnasFragmentRef);
+  const questions = data.qnas?.edges.flatMap(({ node }) => node ?? []) ?? [];
+
+  const [currentId, setCurrentId] = useState(
+    () => questions[getStartIndex(startQnaId, questions)]?.id,
+  );
+  const index = getStartIndex(currentId, questions);
+  const current = questions.find(({ id }) => id === currentId);
+
+  const isAtEnd = index === questions.length - 1;
+  const onReachEnd = useEffectEvent(() => {
+    if (hasNext && !isLoadingNext) loadNext(QNA_FETCH_COUNT);
+  });
+  useEffect(() => {
+    if (isAtEnd) onReachEnd();
+  }, [isAtEnd]);
+
+  return (
+    <BackgroundImageView>
+      <SubHeader
+        leftIcon={ICONS.EDIT}
+        onPressLeft={() => current && onPressEditQnaItem(current.id)}
+        title={LOGOTYPES.PAIRLO_LOGO}
+        rightIcon={ICONS.LEAVE}
+        onPressRight={onPressClose}
+      />
+      <CardPager
+        items={questions}
+        index={index}
+        getKey={({ id }) => id}
+        width={width}
+        onTurn={(turnedTo) => setCurrentId(questions[turnedTo]?.id)}
+        renderCard={(question) => (
+          <QnaOrganizer
+            qnaFragmentKey={question}
+            myName={getNickname(me)}
+            partnerName={getNickname(partner)}
+            onPressMyAnswerArea={() => onPressEditQnaItem(question.id)}
+            onPressComment={() => onPressComment(question.id)}
+          />
+        )}
+      />
+      {isLoadingNext && (
+        <View style={styles.loading}>
+          <LoadingAnimation size={80} />
+        </View>
+      )}
+    </BackgroundImageView>
+  );
+}
+
+const styles = {
+  loading: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+} as const;
