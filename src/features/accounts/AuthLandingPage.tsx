@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import { ANALYTICS } from '../../app/analytics/eventNames';
+import { USER_LINKS } from '../../app/config/constants';
+import { defaultLanguage } from '../../app/language/i18n';
+import { googleAnalytics } from '../../platform/analytics';
+import { openLink } from '../../platform/links';
+import { IconButton } from '../../ui/buttons/IconButton';
+import { BasicHeader } from '../../ui/headers/BasicHeader';
+import { ICONS } from '../../ui/pictures/icons';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
+import { LoginPage } from './signIn/LoginPage';
+
+export function AuthLandingPage() {
+  const { t } = useTranslation();
+
+  const handlePressTutorial = () => {
+    googleAnalytics.logEvent(ANALYTICS.landing_faqIcon_press, { status: defaultLanguage });
+    openLink(USER_LINKS.FAQ[defaultLanguage]);
+  };
+
+  return (
+    <BackgroundImageView edges={['top']}>
+      <BasicHeader
+        title=""
+        rightElement={
+          <OpacityAnimatedView>
+            <IconButton
+              source={ICONS.TUTORIAL}
+              onPress={handlePressTutorial}
+              aria-label={t('sp0701.sectionTitle')}
+            />
+          </OpacityAnimatedView>
+        }
+      />
+      <LoginPage />
+    </BackgroundImageView>
+  );
+}

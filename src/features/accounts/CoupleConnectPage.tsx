@@ -1,0 +1,140 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
+import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import type { UserMeFragment$key } from '../../__generated__/UserMeFragment.graphql';
+import type { UserMeQuery } from '../../__generated__/UserMeQuery.graphql';
+import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { ScreenName } from '../../app/navigation/routeNames';
+import { coupleInfoFragment, coupleQuery } from '../../operations/couple/Couple';
+import { userMeFragment, userMeQuery } from '../../operations/user/User';
+import { Alert } from '../../platform/alert';
+import { clipboard } from '../../platform/clipboard';
+import { Button } from '../../ui/buttons/Button';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { SubHeader } from '../../ui/headers/SubHeader';
+import { ICONS } from '../../ui/pictures/icons';
+import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { InvitationLinkUtil } from './connecting/InvitationLinkUtil';
+import { LoopingSprite } from './connecting/LoopingSprite';
+import { shareInvitation } from './connecting/shareInvitation';
+import { FittedColumn, Rest, Space } from './FittedColumn';
+import { LoginDivider } from './signIn/LoginDivider';
+
+export function CoupleConnectPage() {
+  const navigation = useNavigation();
+  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
+  const me = useLoadedQuery<UserMeQuery>(userMeQuery, {});
+
+  const handleReject = () => {
+    InvitationLinkUtil.clearInvitationInfoFromStorage();
+    navigation.dispatch(StackActions.popToTop());
+  };
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader
+        title={LOGOTYPES.PAIRLO_LOGO}
+        rightIcon={ICONS.LEAVE}
+        onPressRight={handleReject}
+      />
+      <SuspenseOrganizer>
+        {couple && me && <CoupleConnectOrganizer couple={couple} me={me} onReject={handleReject} />}
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+type Props = {
+  couple: PreloadedQuery<CoupleQuery>;
+  me: PreloadedQuery<UserMeQuery>;
+  onReject: () => void;
+};
+
+function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { colors } = usePairloTheme().theme.main;
+  const info = useFragment<CoupleInfoFragment$key>(
+    coupleInfoFragment,
+    usePreloadedQuery<CoupleQuery>(coupleQuery, couple).couple,
+  );
+  const subset = usePreloadedQuery<UserMeQuery>(userMeQuery, me).me?.subset;
+  const user = useFragment<UserMeFragment$key>(
+    userMeFragment,
+    subset?.__typename === 'ActiveUserSubset' ? subset : null,
+  );
+  const code = info?.uniqueCode;
+
+  const copyCode = () => {
+    if (!code) return;
+    clipboard.copy(code);
+    Alert.alert(t('couple.coupleCodeCopyTitle'), t('couple.coupleCodeCopyBody'));
+  };
+
+  const [isSharing, setIsSharing] = useState(false);
+  const handleSendInvitation = async () => {
+    if (isSharing) return;
+    setIsSharing(true);
+    try {
+      await shareInvitation({
+        code: code ?? undefined,
+        nickname: user?.nickname || t('sp0207.nickname'),
+        startDate: info?.startDate ?? undefined,
+      });
+    } catch {
+      // Without a link there is nothing to share.
+    }
+    setIsSharing(false);
+  };
+
+  const { coupleCode, opponentNickname } = InvitationLinkUtil.getInvitationInfo();
+  const isInvited = Boolean(coupleCode && opponentNickname);
+
+  return (
+    <FittedColumn minHeight={520}>
+      <Space height={40} />
+      <Typography variant="title1Bold" role="heading">
+        {t('connectUser.codeShareTitle')}
+      </Typography>
+      <Space height={20} />
+      <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={190} />
+      <Space height={34} />
+      <Touchable activeOpacity={0.7} onPress={copyCode} style={styles.code}>
+        <Typography variant="body1Regular">{t('connectUser.codeShareText')}</Typography>
+        <Typography
+          variant="number1"
+          style={[styles.codeText, { borderBottomColor: colors.mono800 }]}
+        >
+          {code ?? '-'}
+        </Typography>
+      </Touchable>
+      <Rest />
+      <Button
+        title={t('connectUser.sendInviation')}
+        onPress={isInvited ? onReject : handleSendInvitation}
+      />
+      <Space height={15} />
+      <LoginDivider />
+      <Space height={19} />
+      <Button
+        variant="outlined"
+        title={t('connectUser.connectOpponent')}
+        onPress={() => navigation.navigate(ScreenName.INVITE_PAGE)}
+      />
+      <Space height={72} />
+    </FittedColumn>
+  );
+}
+
+const styles = {
+  code: { alignItems: 'center' },
+  codeText: { letterSpacing: 4, borderBottomWidth: 1.5 },
+} as const;

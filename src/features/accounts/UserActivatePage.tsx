@@ -1,0 +1,167 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { subYears } from 'date-fns';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import type { UserInitMutation } from '../../__generated__/UserInitMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ANALYTICS, EventKey } from '../../app/analytics/eventNames';
+import { EXTERNAL_LINK, NICKNAME_MAX_LENGTH } from '../../app/config/constants';
+import { errorUtils } from '../../app/errors/errorUtils';
+import { useMutation } from '../../app/graphql/useMutation';
+import { defaultLanguage, type LanguageCode } from '../../app/language/i18n';
+import { ScreenName } from '../../app/navigation/routeNames';
+import { useLogout } from '../../app/session/useLogout';
+import { keyValueStorage } from '../../app/storage/keyValueStorage';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
+import { userInitMutation } from '../../operations/user/User';
+import { googleAnalytics } from '../../platform/analytics';
+import { afterLayers, useBack } from '../../platform/backButton';
+import { SubHeader } from '../../ui/headers/SubHeader';
+import { LoadingView } from '../../ui/loading/LoadingView';
+import { ICONS } from '../../ui/pictures/icons';
+import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { InvitationLinkUtil } from './connecting/InvitationLinkUtil';
+import { ConfirmTemplate } from './onboarding/ConfirmTemplate';
+import { InputNicknameTemplate } from './onboarding/InputNicknameTemplate';
+import { isNicknameReady } from './onboarding/nickname';
+import { StepPager } from './onboarding/StepPager';
+import { UserActivateProgressBar } from './onboarding/UserActivateProgressBar';
+import { UserDatePickerTemplate } from './onboarding/UserDatePickerTemplate';
+import { LoadingIndicator } from './signIn/LoadingIndicator';
+
+const CLIENTS = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+
+/** The day on which the couple began, if the partner's invitation has told it. */
+const firstStartDate = () =>
+  dateTimeUtils.convertToDateFromPlainDateString(
+    InvitationLinkUtil.getInvitationInfo().dDay ?? '',
+  ) ?? new Date();
+
+export function UserActivatePage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [step, setStep] = useState(0);
+  const [nickname, setNickname] = useState('');
+  const [birth, setBirth] = useState(() => subYears(new Date(), 20));
+  const [startDate, setStartDate] = useState(firstStartDate);
+  const [language, setLanguage] = useState(defaultLanguage);
+  const [isTermAgreed, setIsTermAgreed] = useState(false);
+  const [isAgreementAgreed, setIsAgreementAgreed] = useState(false);
+  const [activateUser, isSending] = useMutation<UserInitMutation>(userInitMutation);
+  const [logout, isLoggingOut] = useLogout();
+  const isNamed = isNicknameReady(nickname, NICKNAME_MAX_LENGTH);
+
+  // Only the leave icon leaves. While a page lies above, "back" closes that one.
+  const [isReading, setIsReading] = useState(false);
+  useBack(!isReading, () => {});
+  useFocusEffect(useCallback(() => setIsReading(false), []));
+  const read = (uri: string) => {
+    setIsReading(true);
+    afterLayers(() => navigation.navigate(ScreenName.WEB_PAGE, { uri }));
+  };
+
+  const turnTo = (next: number) => {
+    analyticsHub.track({
+      event: { key: EventKey.SIGNUP_ENTER, properties: { current_screen: next } },
+      clients: CLIENTS,
+    });
+    setStep(next);
+  };
+  const pressNext = (next: number) => {
+    analyticsHub.track({
+      event: { key: EventKey.FIRST_USER_INFO_PAGE_VIEW, properties: { index: next } },
+      clients: CLIENTS,
+    });
+    turnTo(next);
+  };
+
+  const finish = () => {
+    if (!isNamed) return;
+    activateUser({
+      variables: {
+        input: {
+          nickname: nickname.trim(),
+          birth: dateTimeUtils.formatDateToPlainDateString(birth),
+          locale: language.toUpperCase() as Uppercase<LanguageCode>,
+          startDate: dateTimeUtils.formatDateToPlainDateString(startDate),
+        },
+      },
+      onCompleted: (_, errors) => (errors?.length ? report(errors) : welcome()),
+      onError: report,
+    });
+  };
+
+  const leave = () => {
+    Keyboard.dismiss();
+    // A failed sign-out leaves the page as it is.
+    logout().catch(() => {});
+  };
+
+  const isJapanese = language === 'ja';
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader
+        title={LOGOTYPES.PAIRLO_LOGO}
+        rightIcon={ICONS.LEAVE}
+        onPressRight={leave}
+        rightLabel={t('logout.title')}
+      />
+      <UserActivateProgressBar totalProgressNum={4} currentProgressNum={step + 1} />
+      <StepPager step={step} onChangeStep={turnTo} canSwipe={isNamed}>
+        <InputNicknameTemplate
+          textLimit={NICKNAME_MAX_LENGTH}
+          onChangeText={(text) => setNickname(text)}
+          onPressNext={() => {
+            Keyboard.dismiss();
+            pressNext(1);
+          }}
+        />
+        <UserDatePickerTemplate
+          title={t('sp0203.title')}
+          subTitle={t('sp0203.description')}
+          initDate={birth}
+          onChangeDate={setBirth}
+          onPressNext={() => pressNext(2)}
+        />
+        <UserDatePickerTemplate
+          title={t('sp0203.dDayTitle')}
+          subTitle={t('sp0203.dDaydescription')}
+          initDate={startDate}
+          onChangeDate={setStartDate}
+          onPressNext={() => pressNext(3)}
+        />
+        <ConfirmTemplate
+          onChangeLanguage={setLanguage}
+          isTermAgreed={isTermAgreed}
+          setIsTermAgreed={setIsTermAgreed}
+          isAgreementAgreed={isAgreementAgreed}
+          setIsAgreementAgreed={setIsAgreementAgreed}
+          onPressTerms={() =>
+            read(isJapanese ? EXTERNAL_LINK.TERMS_URL_JA : EXTERNAL_LINK.TERMS_URL)
+          }
+          onPressAgreement={() =>
+            read(isJapanese ? EXTERNAL_LINK.AGREEMENT_URL_JA : EXTERNAL_LINK.AGREEMENT_URL)
+          }
+          isButtonDisabled={!(isTermAgreed && isAgreementAgreed)}
+          onPressFinish={finish}
+          isLoading={isSending}
+        />
+      </StepPager>
+      <LoadingIndicator visible={isLoggingOut} />
+      <LoadingView visible={isSending} />
+    </BackgroundImageView>
+  );
+}
+
+const report = (error: unknown) => errorUtils.capture({ error, message: 'userInitMutation' });
+
+/** The root leaves this page by itself, as the user has become an active one. */
+const welcome = () => {
+  googleAnalytics.logEvent(ANALYTICS.newUser_signUp_press);
+  analyticsHub.track({ event: { key: EventKey.SIGNUP_SUCCESS }, clients: CLIENTS });
+  keyValueStorage.set(STORAGE.IS_FRESH_COUPLE, true);
+};

@@ -1,0 +1,31 @@
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { i18n } from '../../../app/language/i18n';
+import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
+import { share } from '../../../platform/share';
+import { InvitationLinkUtil } from './InvitationLinkUtil';
+
+type Inviter = {
+  code: string | undefined;
+  nickname: string;
+  /** yyyyMMdd */
+  startDate: string | undefined;
+};
+
+/** Rejects when there is no link to share. */
+export const shareInvitation = async ({ code, nickname, startDate }: Inviter) => {
+  const link = await InvitationLinkUtil.getInviteLink({
+    code: code ?? 'nocode',
+    nickname,
+    dDay: startDate ?? dateTimeUtils.formatDateToPlainDateString(new Date()),
+  });
+  analyticsHub.track({
+    event: { key: EventKey.COUPLE_INVITE_CLICK },
+    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+  });
+  await share({
+    title: i18n.t('share.invitationTitle'),
+    message: i18n.t('share.invitationMessage', { nickname, code, link }),
+  });
+};

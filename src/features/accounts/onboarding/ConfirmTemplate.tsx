@@ -1,0 +1,98 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { defaultLanguage, type LanguageCode } from '../../../app/language/i18n';
+import { Button } from '../../../ui/buttons/Button';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Typography } from '../../../ui/text/Typography';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { CheckBox } from '../../../ui/views/CheckBox';
+import { LanguagePicker } from './LanguagePicker';
+
+type Props = {
+  onChangeLanguage: (language: LanguageCode) => void;
+  isTermAgreed: boolean;
+  setIsTermAgreed: (isAgreed: boolean) => void;
+  isAgreementAgreed: boolean;
+  setIsAgreementAgreed: (isAgreed: boolean) => void;
+  onPressTerms: () => void;
+  onPressAgreement: () => void;
+  isButtonDisabled: boolean;
+  onPressFinish: () => void;
+  isLoading: boolean;
+};
+
+/** The last step: the couple's language and the two agreements that the server asks for. */
+export function ConfirmTemplate({
+  onChangeLanguage,
+  isTermAgreed,
+  setIsTermAgreed,
+  isAgreementAgreed,
+  setIsAgreementAgreed,
+  onPressTerms,
+  onPressAgreement,
+  isButtonDisabled,
+  onPressFinish,
+  isLoading,
+}: Props) {
+  const { t } = useTranslation();
+  const { colors } = usePairloTheme().theme.main;
+  return (
+    <View style={styles.step}>
+      <LanguagePicker defaultValue={defaultLanguage} onChangeLanguage={onChangeLanguage} />
+      <View style={styles.agreements}>
+        <Agreement
+          label={t('sp0105.terms')}
+          isAgreed={isTermAgreed}
+          onChange={setIsTermAgreed}
+          onPressLabel={onPressTerms}
+        />
+        <Agreement
+          label={t('sp0105.agreement')}
+          isAgreed={isAgreementAgreed}
+          onChange={setIsAgreementAgreed}
+          onPressLabel={onPressAgreement}
+        />
+      </View>
+      <Typography variant="body3Bold" style={[styles.hint, { color: colors.red200 }]}>
+        {isButtonDisabled ? t('sp0201.inputError') : ''}
+      </Typography>
+      <Button
+        title={t('common.confirm')}
+        disabled={isButtonDisabled || isLoading}
+        onPress={onPressFinish}
+      />
+    </View>
+  );
+}
+
+type AgreementProps = {
+  label: string;
+  isAgreed: boolean;
+  onChange: (isAgreed: boolean) => void;
+  onPressLabel: () => void;
+};
+
+function Agreement({ label, isAgreed, onChange, onPressLabel }: AgreementProps) {
+  const { colors } = usePairloTheme().theme.main;
+  return (
+    <View style={styles.agreement}>
+      <CheckBox value={isAgreed} onValueChange={onChange} aria-label={label} />
+      <Touchable onPress={onPressLabel} hitSlop={4} role="link" aria-label={label}>
+        <Typography
+          variant="body2Regular"
+          style={[styles.label, { borderBottomColor: colors.mono800 }]}
+        >
+          {label}
+        </Typography>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = {
+  step: { flex: 1, alignItems: 'center' },
+  agreements: { marginTop: 'auto' },
+  agreement: { height: 32, flexDirection: 'row', alignItems: 'center' },
+  label: { borderBottomWidth: 1 },
+  hint: { height: 18, marginVertical: 16 },
+} as const;

@@ -1,0 +1,66 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+} from 'react-native';
+
+/** Browsers don't tell when scrolling has ended: it has, once nothing has moved for this long. */
+const STILL_MS = 120;
+
+type Input = {
+  /** The place that the caller has chosen; the scroller follows it. */
+  index: number;
+  count: number;
+  /** The length of one place along the way. */
+  size: number;
+  horizontal?: boolean;
+  /** The user has scrolled to another place, and it stands still there. */
+  onSettle: (index: number) => void;
+};
+
+/** A scroll view that always comes to rest on one of several equal places. */
+export const useSnapScroller = ({ index, count, size, horizontal = false, onSettle }: Input) => {
+  const scroller = useRef<ScrollViewInstance>(null);
+  const offset = useRef(index * size);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [nearest, setNearest] = useState(index);
+
+  const placeAt = (at: number) => Math.min(Math.max(Math.round(at / size), 0), count - 1);
+  const scrollTo = (place: number, animated: boolean) =>
+    scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: place * size, animated });
+
+  const settle = () => {
+    const place = placeAt(offset.current);
+    if (place !== index) onSettle(place);
+  };
+  // The timer outlives the render that started it.
+  const latest = useRef({ settle, placeAt, scrollTo });
+  useLayoutEffect(() => {
+    latest.current = { settle, placeAt, scrollTo };
+  });
+
+  useEffect(() => {
+    const { placeAt, scrollTo } = latest.current;
+    if (placeAt(offset.current) !== index) scrollTo(index, true);
+  }, [index]);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A page under another one is hidden, and scrolled to its start by being so.
+    if (nativeEvent.layoutMeasurement.height === 0) return;
+    offset.current = horizontal ? nativeEvent.contentOffset.x : nativeEvent.contentOffset.y;
+    setNearest(placeAt(offset.current));
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latest.current.settle(), STILL_MS);
+  };
+
+  /** Shown first, shown again or resized: back to the chosen place at once. */
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height > 0) scrollTo(index, false);
+  };
+
+  return { scroller, nearest, onScroll, onLayout };
+};

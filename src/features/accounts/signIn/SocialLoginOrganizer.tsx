@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { UserSignInMutation } from '../../../__generated__/UserSignInMutation.graphql';
+import { EXTERNAL_LINK } from '../../../app/config/constants';
+import { errorUtils } from '../../../app/errors/errorUtils';
+import { useMutation } from '../../../app/graphql/useMutation';
+import { defaultLanguage } from '../../../app/language/i18n';
+import { keyValueStorage } from '../../../app/storage/keyValueStorage';
+import { STORAGE } from '../../../app/storage/storageKeys';
+import { userSignInMutation } from '../../../operations/user/User';
+import { openLink } from '../../../platform/links';
+import { TextButton } from '../../../ui/buttons/TextButton';
+import { LoadingIndicator } from './LoadingIndicator';
+import { LoginDivider } from './LoginDivider';
+import { RoundProviderButton, WideProviderButton } from './ProviderButtons';
+import { type SocialProviderId, socialLogin } from './socialLogin';
+
+export function SocialLoginOrganizer() {
+  const { t } = useTranslation();
+  const [commitSignIn, isInFlight] = useMutation<UserSignInMutation>(userSignInMutation);
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  // The state comes too late for the second of two quick presses.
+  const isUnderWay = useRef(false);
+
+  const askServer = (input: UserSignInMutation['variables']['input']) =>
+    new Promise<string>((resolve, reject) =>
+      commitSignIn({
+        variables: { input },
+        onCompleted: ({ ssoSignin }, errors) =>
+          ssoSignin && !errors?.length ? resolve(ssoSignin.accessToken) : reject(errors),
+        onError: reject,
+      }),
+    );
+
+  const signIn = async (id: SocialProviderId) => {
+    const { provider, data } = await socialLogin.requestSocialLogin(id);
+    if (!data) throw new Error('로그인 실패');
+    keyValueStorage.set(STORAGE.LATEST_LOGIN, id);
+    const accessToken = await askServer({ provider, ...data });
+    // The root watches this key and leaves the landing page.
+    keyValueStorage.set(STORAGE.SESSION_TOKEN, `Bearer ${accessToken}`);
+  };
+
+  const login = (id: SocialProviderId) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsSigningIn(true);
+    signIn(id)
+      .catch((error) => {
+        errorUtils.capture({ error, message: 'socialLogin error' });
+        setHasFailed(true);
+      })
+      .finally(() => {
+        isUnderWay.current = false;
+        setIsSigningIn(false);
+      });
+  };
+
+  const lastLogin = socialLogin.getLastLoginType();
+  const providers = socialLogin.getSupportedSocialProviders();
+  const wideCount = Math.ceil(providers.length / 2);
+  const buttonOf = (id: SocialProviderId) => ({
+    id,
+    isLastUsed: id === lastLogin,
+    onPress: () => login(id),
+  });
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.wide}>
+        {providers.slice(0, wideCount).map((id) => (
+          <WideProviderButton key={id} {...buttonOf(id)} />
+        ))}
+      </View>
+      <LoginDivider />
+      <View style={styles.round}>
+        {providers.slice(wideCount).map((id) => (
+          <RoundProviderButton key={id} {...buttonOf(id)} />
+        ))}
+      </View>
+      <View style={styles.notice}>
+        {hasFailed && (
+          <TextButton
+            title={t('notice.noticeCheck')}
+            textVariant="body1Bold"
+            onPress={() => openLink(newsPage)}
+          />
+        )}
+      </View>
+      <LoadingIndicator visible={isSigningIn || isInFlight} animationType="fade" />
+    </View>
+  );
+}
+
+const newsPage =
+  { ko: EXTERNAL_LINK.INSTA_LINK.ko, ja: EXTERNAL_LINK.TWITTER_LINK }[defaultLanguage as string] ??
+  EXTERNAL_LINK.INSTA_LINK.global;
+
+const styles = {
+  block: { paddingHorizontal: 20 },
+  wide: { gap: 10, marginBottom: 9 },
+  round: { flexDirection: 'row', justifyContent: 'center', gap: 14, marginTop: 9 },
+  notice: { height: 54, justifyContent: 'center' },
+} as const;
