@@ -35,7 +35,7 @@ export type Couple = {
   goldMembershipBuyerId: number | null;
   /** Minutes after midnight, UTC. */
   pairloTime: number | null;
-  petKind: string;
+  petKind: 'CA' | 'CB' | 'CO' | 'CAB';
   petStep: number;
   petName: string | null;
 };

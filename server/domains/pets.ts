@@ -1,11 +1,11 @@
-import { petTexts } from '../content/pets.ts';
+import { petTexts } from '../content/pets/texts.ts';
 import { checkedName } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf, memberOf, spendPebbles, statusOf } from './membership.ts';
 import { pushToPartner, recordHistory } from './news.ts';
-import { petSheets } from './pictures.ts';
+import { petSprites } from './pictures.ts';
 import { sharedAnswerCount } from './questions.ts';
 
 /** The egg's five levels, then eight of the kind that hatches from it. */
@@ -17,7 +17,15 @@ const RENAME_PRICE = 150;
 
 export const petKinds = ['CA', 'CB', 'CO', 'CAB'] as const;
 
-type Pet = { id: string; petNumber: string; evolutionStatus: number; couple: Couple };
+type Pet = {
+  id: string;
+  petNumber: Couple['petKind'] | 'CE';
+  evolutionStatus: number;
+  couple: Couple;
+};
+
+const textsOf = ({ petNumber, evolutionStatus, couple }: Pet) =>
+  petTexts(couple.locale)[petNumber][evolutionStatus];
 
 export const petAt = (couple: Couple, step: number): Pet => {
   const isEgg = step < EGG_LEVELS;
@@ -95,9 +103,6 @@ export const pets = {
     currentTitle: (pet: Pet) => textsOf(pet)?.currentTitle,
     upgradeTitle: (pet: Pet) => textsOf(pet)?.upgradeTitle,
     upgradeMessage: (pet: Pet) => textsOf(pet)?.upgradeMessage,
-    spriteDetailStatus: (pet: Pet, _, context) => petSheets(context, pet),
+    spriteDetailStatus: (pet: Pet, _, context) => petSprites(context, pet),
   },
 } satisfies Resolvers;
-
-const textsOf = ({ petNumber, evolutionStatus, couple }: Pet) =>
-  petTexts[couple.locale]?.[petNumber]?.[evolutionStatus];

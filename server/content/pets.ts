@@ -1,4 +1,0 @@
-export const petTexts = {} as Record<
-  string,
-  Record<string, Record<string, Record<string, string>>>
->;
