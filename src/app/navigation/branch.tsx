@@ -22,15 +22,19 @@ export const branch = <Props extends object>(load: () => Promise<ComponentType<P
       throw error;
     }
   };
-  const prefetch = () => {
+  const request = () => {
     loading ??= start();
     return loading;
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: branches are made once, as modules load.
   const Branch = (props: Props) => {
-    const Page = Loaded ?? use(prefetch());
+    const Page = Loaded ?? use(request());
     return <Page {...props} />;
+  };
+  /** Settles either way: a failure shows where the page is drawn. */
+  const prefetch = async () => {
+    await request().catch(() => {});
   };
   return Object.assign(Branch, { prefetch });
 };

@@ -1,0 +1,15 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { HomePage } from '../../features/home/HomePage';
+import { PageToCome } from './PageToCome';
+import { ScreenName } from './routeNames';
+
+const Stack = createNativeStackNavigator();
+
+export function HomeStackNavigator() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={ScreenName.HOME_PAGE} component={HomePage} />
+      <Stack.Screen name={ScreenName.HISTORY_LIST_PAGE} component={PageToCome} />
+    </Stack.Navigator>
+  );
+}

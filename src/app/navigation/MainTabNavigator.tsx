@@ -1,0 +1,101 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useTranslation } from 'react-i18next';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ICONS } from '../../ui/pictures/icons';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../ui/views/Picture';
+import { type AnalyticsEvent, analyticsHub } from '../analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../analytics/clients';
+import { EventKey } from '../analytics/eventNames';
+import { useNewFeature } from '../flags/useNewFeature';
+import { useGlobalStore } from '../session/useGlobalStore';
+import { keyValueStorage } from '../storage/keyValueStorage';
+import { STORAGE } from '../storage/storageKeys';
+import { HomeStackNavigator } from './HomeStackNavigator';
+import { PageToCome } from './PageToCome';
+import { NavigatorName, ScreenName } from './routeNames';
+import { TabBarComponent } from './TabBarComponent';
+
+const Tab = createBottomTabNavigator();
+
+const track = (event: AnalyticsEvent) =>
+  analyticsHub.track({ event, clients: [Airbridge, GoogleAnalytics, Hackle, Notifly] });
+
+const trackKinlogPress = () => {
+  const startPage = keyValueStorage.getString(STORAGE.CALENDAR_STACK_INITIAL_PAGE);
+  track({
+    key: EventKey.KINLOG_TAP_PAGEVIEW,
+    properties: {
+      previous_screen: 'KinlogTap',
+      tap_type: startPage === ScreenName.KINLOG_CALENDAR_PAGE ? 'CalendarPage' : 'TimelinePage',
+    },
+  });
+};
+
+export function MainTabNavigator() {
+  const { t } = useTranslation();
+  const { colors } = usePairloTheme().theme.main;
+  const { bottom } = useSafeAreaInsets();
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
+  const { isKinlogRenewalAvailable, isLegacyKinlogTester } = useNewFeature().newFeaturesAvailable;
+
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <TabBarComponent {...props} />}
+      // Without gold a banner lies below the bar and takes the inset.
+      safeAreaInsets={{ bottom: isPremiumCouple ? bottom : 0 }}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarActiveTintColor: colors.mono800,
+        tabBarInactiveTintColor: colors.mono400,
+        tabBarStyle: styles.bar,
+      }}
+    >
+      <Tab.Screen
+        name={NavigatorName.HOME_STACK}
+        component={HomeStackNavigator}
+        options={tab(ICONS.HOME, t('home.tabHome'))}
+        listeners={{ tabPress: () => track({ key: EventKey.HOME_TAP_PAGEVIEW }) }}
+      />
+      <Tab.Screen
+        name={NavigatorName.QNA_TAB}
+        component={PageToCome}
+        options={tab(ICONS.LIST, t('home.tabQuestions'))}
+      />
+      {isKinlogRenewalAvailable || isLegacyKinlogTester ? (
+        <Tab.Screen
+          name={NavigatorName.CALENDAR_STACK}
+          component={PageToCome}
+          options={tab(ICONS.KINLOG, t('home.tabKinlog'))}
+          listeners={isKinlogRenewalAvailable ? { tabPress: trackKinlogPress } : undefined}
+        />
+      ) : (
+        <Tab.Screen
+          name={ScreenName.DIARY_LIST_PAGE}
+          component={PageToCome}
+          options={tab(ICONS.DIARY, t('home.tabDiary'))}
+        />
+      )}
+      <Tab.Screen
+        name={NavigatorName.SETTING_STACK}
+        component={PageToCome}
+        options={tab(ICONS.OUR_PAGE, t('home.tabCouple'))}
+        listeners={{ tabPress: () => track({ key: EventKey.SETTING_TAP_PAGEVIEW }) }}
+      />
+    </Tab.Navigator>
+  );
+}
+
+const tab = (source: (typeof ICONS)['HOME'], label: string) => ({
+  tabBarAccessibilityLabel: label,
+  tabBarIcon: ({ focused, color }: { focused: boolean; color: string }) => (
+    <Picture source={source} tintColor={color} style={focused ? styles.chosenIcon : styles.icon} />
+  ),
+});
+
+const styles = {
+  bar: { backgroundColor: 'transparent', borderTopWidth: 0, elevation: 0 },
+  icon: { width: 32, height: 32 },
+  chosenIcon: { width: 36, height: 36 },
+} as const;

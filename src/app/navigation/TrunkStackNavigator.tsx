@@ -1,0 +1,72 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { CoupleConnectPage, CoupleWelcomePage, InvitePage, QnaStackNavigator } from './branches';
+import { MainTabNavigator } from './MainTabNavigator';
+import { PageToCome } from './PageToCome';
+import { NavigatorName, ScreenName } from './routeNames';
+
+const Stack = createNativeStackNavigator();
+
+const PAGES_TO_COME = [
+  ScreenName.OBJET_SHOP_PAGE,
+  ScreenName.OBJET_PREVIEW_PAGE,
+  ScreenName.OBJET_PURCHASE_PAGE,
+  ScreenName.SHOP_PAGE,
+  ScreenName.GOLD_PURCHASE_PAGE,
+  ScreenName.MEMO_WRITE_PAGE,
+  ScreenName.MEMO_CONFIRM_PAGE,
+  ScreenName.COUPLE_MEMO_LIST_PAGE,
+  ScreenName.COUPLE_MEMO_DETAIL_PAGE,
+  ScreenName.DIARY_DRAW_PAGE,
+  ScreenName.PET_REGISTRATION_PAGE,
+  ScreenName.PET_SPACE_CUSTOM_PAGE,
+  ScreenName.PET_SKIN_SHOP_PAGE,
+  ScreenName.PET_SKIN_GACHA_PAGE,
+  ScreenName.PET_SKIN_CUSTOM_PAGE,
+  ScreenName.PET_EVOLVE_PAGE,
+  ScreenName.DIARY_LIST_PAGE,
+  ScreenName.DIARY_DETAIL_PAGE,
+  ScreenName.DIARY_DELIVERY_PAGE,
+  ScreenName.COUPLE_DISCONNECT_PAGE,
+  ScreenName.WEB_PAGE,
+  ScreenName.WITHDRAWAL_PAGE,
+  ScreenName.COUPLE_RESTORE_PAGE,
+  ScreenName.USER_BIRTH_EDIT_PAGE,
+  ScreenName.USER_BLOOD_EDIT_PAGE,
+  ScreenName.USER_NICKNAME_EDIT_PAGE,
+  ScreenName.COUPLE_START_DATE_EDIT_PAGE,
+  ScreenName.PAIRLO_TIME_PAGE,
+  ScreenName.REVIEW_PAGE,
+  ScreenName.INVITATION_PAGE,
+  ScreenName.INVITE_ACCEPT_PAGE,
+  ScreenName.TIME_CAPSULE_DETAIL_PAGE,
+  ScreenName.INVITATION_QNA_PAGE,
+  ScreenName.ITEM_STORAGE_PAGE,
+  ScreenName.QNA_BOOKMARK_LIST_PAGE,
+  ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE,
+  ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE,
+  NavigatorName.KINLOG_INPUT_DIARY_STACK,
+  ScreenName.KINLOG_TUTORIAL_PAGE,
+  ScreenName.KINLOG_PHOTO_VIEWER_PAGE,
+];
+
+/** The signed-in app: the main tabs, and every full-screen page above them. */
+export function TrunkStackNavigator() {
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: false,
+        animation: 'slide_from_bottom',
+      }}
+    >
+      <Stack.Screen name={NavigatorName.MAIN_TAB} component={MainTabNavigator} />
+      <Stack.Screen name={NavigatorName.QNA_STACK} component={QnaStackNavigator} />
+      <Stack.Screen name={ScreenName.COUPLE_CONNECT_PAGE} component={CoupleConnectPage} />
+      <Stack.Screen name={ScreenName.INVITE_PAGE} component={InvitePage} />
+      <Stack.Screen name={ScreenName.COUPLE_WELCOME_PAGE} component={CoupleWelcomePage} />
+      {PAGES_TO_COME.map((name) => (
+        <Stack.Screen key={name} name={name} component={PageToCome} />
+      ))}
+    </Stack.Navigator>
+  );
+}

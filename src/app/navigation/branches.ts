@@ -1,0 +1,20 @@
+import { branch } from './branch';
+
+export const TrunkStackNavigator = branch(
+  async () => (await import('./TrunkStackNavigator')).TrunkStackNavigator,
+);
+export const UserActivatePage = branch(
+  async () => (await import('../../features/accounts/UserActivatePage')).UserActivatePage,
+);
+export const CoupleConnectPage = branch(
+  async () => (await import('../../features/accounts/CoupleConnectPage')).CoupleConnectPage,
+);
+export const InvitePage = branch(
+  async () => (await import('../../features/accounts/InvitePage')).InvitePage,
+);
+export const CoupleWelcomePage = branch(
+  async () => (await import('../../features/accounts/CoupleWelcomePage')).CoupleWelcomePage,
+);
+export const QnaStackNavigator = branch(
+  async () => (await import('../../features/questions/QnaStackNavigator')).QnaStackNavigator,
+);
