@@ -1,0 +1,13 @@
+import { keyValueStorage } from '../../app/storage/keyValueStorage';
+import { STORAGE } from '../../app/storage/storageKeys';
+import type { PushMessage } from '../../platform/push';
+import { type FcmData, fcmDataType } from './fcmDataType';
+
+type Input = { remoteMessage: PushMessage | null | undefined; coupleId: string | undefined };
+
+/** The message's content, if it is one we know and meant for the couple that is signed in. */
+export const messageValidator = ({ remoteMessage, coupleId }: Input): FcmData | undefined => {
+  if (!keyValueStorage.getString(STORAGE.SESSION_TOKEN) || !remoteMessage) return undefined;
+  const { data } = fcmDataType.safeParse(remoteMessage.data);
+  return data?.coupleId === coupleId ? data : undefined;
+};
