@@ -1,9 +1,11 @@
 // Draws every picture of the app: `npm run artwork`.
 import { firstRunFiles } from './files/firstRun.ts';
 import { interfaceFiles } from './files/interface.ts';
+import { mediaFiles, writeMediaIndex } from './files/media.ts';
 import { questionFiles } from './files/questions.ts';
 import { renderAll } from './render.ts';
 
-const files = [...interfaceFiles, ...questionFiles, ...firstRunFiles];
+const files = [...interfaceFiles, ...questionFiles, ...firstRunFiles, ...mediaFiles];
 const drawn = await renderAll(files);
+writeMediaIndex();
 console.log(`${drawn} of ${files.length} pictures drawn.`);

@@ -19,7 +19,7 @@ export type Picture = {
   palette: boolean;
 };
 
-const root = join(import.meta.dirname, '..');
+export const root = join(import.meta.dirname, '..');
 const memory = join(root, 'node_modules/.cache/artwork.json');
 
 async function render({ w, h, pixels, palette }: Picture, drawing: string): Promise<Buffer> {

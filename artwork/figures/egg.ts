@@ -20,7 +20,7 @@ function closedEgg(level: number, looks: Face): string {
   });
   const crack =
     level === 3 ? pen('122,131 131,146! 124,155! 142,165! 138,176|131,146 141,142', INK, 3.4) : '';
-  return shell + crack + face(150, 212, 1.05, level ? looks : { ...looks, ...NAP });
+  return shell + crack + face(150, 212, 1.05, level ? looks : { ...NAP, ...looks });
 }
 
 function hatchingEgg(t: number, feet: string, looks: Face): string {

@@ -1,0 +1,100 @@
+// What the server sends: the pets' sheets and the room's furniture, with an index that it reads.
+import { createHash } from 'node:crypto';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { CONTENT, EAGER, type Kind, type Pose, pet } from '../figures/pet.ts';
+import { NAP } from '../kit/faces.ts';
+import { range } from '../kit/shapes.ts';
+import { type Picture, root } from '../render.ts';
+import { frames } from './picture.ts';
+
+const FOLDER = 'server/media';
+
+type Motion = { columns: number; fps: number; frames: number[] };
+type Served = Picture & { name: string; motion?: Motion };
+
+/** Five moments from breathing in to breathing out, and the middle one once more with other eyes. */
+const MOMENTS = 5;
+const BREATH = [0, 1, 2, 3, 4, 3, 2, 1];
+const BLINK = [0, 1, 5, 3, 4, 3, 2, 1];
+/** From the ground to the top (0) and back. */
+const HOP = [4, 3, 2, 1, 0, 1, 2, 3];
+const HAPPY_HOP = [4, 3, 2, 1, 5, 1, 2, 3];
+
+type Mood = { pose: Pose; other: Pose; blinkAt: number; fps: number; frames: number[] };
+const MOODS: Record<string, Mood> = {
+  status1: {
+    pose: {},
+    other: NAP,
+    blinkAt: 2,
+    fps: 5,
+    frames: [...BREATH, ...BREATH, ...BLINK],
+  },
+  status2: {
+    pose: CONTENT,
+    other: {},
+    blinkAt: 2,
+    fps: 5,
+    frames: [...BREATH, ...BREATH, ...BREATH, ...BLINK],
+  },
+  status4: {
+    pose: EAGER,
+    other: { ...EAGER, ...CONTENT },
+    blinkAt: 0,
+    fps: 9,
+    frames: [...HOP, ...HAPPY_HOP, 4, 4, 4, 4],
+  },
+};
+
+/** Shown 170 wide in the room. */
+const PET_PIXELS = 510;
+
+function petSheet(kind: Kind, level: number, status: string): Served[] {
+  const mood = MOODS[status];
+  if (!mood) return [];
+  const moment = (i: number) => i / (MOMENTS - 1) / 2 - 0.25;
+  const draw = (_: number, i: number) =>
+    i < MOMENTS
+      ? pet(kind, level, moment(i), mood.pose)
+      : pet(kind, level, moment(mood.blinkAt), mood.other);
+  const columns = MOMENTS + 1;
+  const name = `pets/${kind}${level}-${status}`;
+  return [
+    {
+      name,
+      file: `${FOLDER}/${name}.png`,
+      w: columns * 300,
+      h: 300,
+      draw: () => frames({ columns, draw }),
+      pixels: columns * PET_PIXELS,
+      palette: true,
+      motion: { columns, fps: mood.fps, frames: mood.frames },
+    },
+  ];
+}
+
+const LEVELS: Record<Kind, number> = { CE: 5, CA: 8, CB: 8, CO: 8, CAB: 8 };
+const pets = Object.entries(LEVELS).flatMap(([kind, levels]) =>
+  range(levels).flatMap((level) =>
+    Object.keys(MOODS).flatMap((status) => petSheet(kind as Kind, level, status)),
+  ),
+);
+
+export const mediaFiles: Served[] = [...pets];
+
+/** Size, motion and version of every file; the version lets phones keep a picture until it changes. */
+export function writeMediaIndex() {
+  const index = mediaFiles.map(({ name, file, w, h, pixels, motion }) => {
+    const version = createHash('sha1')
+      .update(readFileSync(join(root, file)))
+      .digest('hex')
+      .slice(0, 8);
+    const size = { width: pixels, height: Math.round((pixels * h) / w) };
+    const { columns = 1, fps = 0, frames = [0] } = motion ?? {};
+    return [name, { file: `${name}.png`, version, ...size, columns, rows: 1, fps, frames }];
+  });
+  const entries = index.map(
+    ([name, entry]) => `  ${JSON.stringify(name)}: ${JSON.stringify(entry)}`,
+  );
+  writeFileSync(join(root, FOLDER, 'index.json'), `{\n${entries.join(',\n')}\n}\n`);
+}
