@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type UseMutationConfig, useMutation as useRelayMutation } from 'react-relay';
 import type { GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
+import { SessionEndedError } from './ErrorMiddleware';
 
 /** Relay's own, but a commit while another is under way does nothing: a double press acts once. */
 export const useMutation = <Mutation extends MutationParameters>(document: GraphQLTaggedNode) => {
@@ -21,7 +22,7 @@ export const useMutation = <Mutation extends MutationParameters>(document: Graph
       },
       onError(error) {
         end();
-        config.onError?.(error);
+        if (!(error instanceof SessionEndedError)) config.onError?.(error);
       },
       onUnsubscribe() {
         end();

@@ -1,4 +1,4 @@
-import { commitMutation, type Environment } from 'relay-runtime';
+import { commitMutation, type IEnvironment } from 'relay-runtime';
 import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
 import type { UserUpdateDeviceInfoMutation } from '../../__generated__/UserUpdateDeviceInfoMutation.graphql';
 import { userUpdateDeviceInfoMutation } from '../../operations/user/User';
@@ -34,7 +34,7 @@ const initializeGraphqlEnvironment = (deploymentEnv?: DeploymentEnvironment) => 
   return createGraphqlEnvironment({ url: graphql, endSession });
 };
 
-type SessionStart = { environment: Environment; data: AppInitQuery$data };
+type SessionStart = { environment: IEnvironment; data: AppInitQuery$data };
 
 /** Prepares what depends on the couple: language, gold, reward amounts, reports and analytics. */
 const initialize = async ({ environment, data: { me, config } }: SessionStart) => {
@@ -68,7 +68,7 @@ const initialize = async ({ environment, data: { me, config } }: SessionStart) =
 };
 
 /** Tells the server of a new phone or version. Nobody waits for it; the next start tries again. */
-const reportDevice = async (environment: Environment, known: ActiveUser['deviceInfo']) => {
+const reportDevice = async (environment: IEnvironment, known: ActiveUser['deviceInfo']) => {
   const { model, systemName, systemVersion, isEmulator } = device;
   const update = await updates.getInstalled();
   const appVersion = update ? `${device.appVersion}(${update.label})` : device.appVersion;
@@ -79,6 +79,7 @@ const reportDevice = async (environment: Environment, known: ActiveUser['deviceI
   commitMutation<UserUpdateDeviceInfoMutation>(environment, {
     mutation: userUpdateDeviceInfoMutation,
     variables: { input: current },
+    onError() {},
   });
 };
 

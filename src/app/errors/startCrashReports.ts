@@ -1,0 +1,37 @@
+import { BREADCRUMB_CATEGORY, type Breadcrumb, crashReporter } from '../../platform/crashReporter';
+import { IS_INTERNAL_TEST } from '../config/constants';
+import { SENTRY } from '../config/serviceKeys';
+import { stringUtil } from '../utils/stringUtil';
+
+/** Names of variables whose value lets others act as the user. */
+const SECRETS = ['idToken', 'accessToken', 'fcmToken', 'purchaseReceipt', 'purchaseToken'];
+
+const withoutSecrets = (variables: object): Record<string, unknown> =>
+  JSON.parse(
+    JSON.stringify(variables, (name, value) => (SECRETS.includes(name) ? undefined : value)),
+  );
+
+/** What a request leaves in a crash report: no secrets, and of the couple's texts two letters. */
+export const beforeBreadcrumb = (breadcrumb: Breadcrumb): Breadcrumb => {
+  const { category, data } = breadcrumb;
+  if (category !== BREADCRUMB_CATEGORY.NETWORK_START || !data?.variables) return breadcrumb;
+  const { variables, ...rest } = data;
+  if (data.name === 'UserSignInMutation') return { ...breadcrumb, data: rest };
+  return {
+    ...breadcrumb,
+    data: {
+      ...rest,
+      variables: stringUtil.maskObjectStrings({
+        obj: withoutSecrets(variables),
+        maskKeys: ['text'],
+      }),
+    },
+  };
+};
+
+export const startCrashReports = () =>
+  crashReporter.init({
+    dsn: SENTRY.DSN,
+    environment: IS_INTERNAL_TEST ? 'development' : 'production',
+    beforeBreadcrumb,
+  });
