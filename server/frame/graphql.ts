@@ -1,7 +1,6 @@
 import { useContentEncoding as contentEncoding } from '@whatwg-node/server';
 import { type ExecutionArgs, type ExecutionResult, executeSync, GraphQLError } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
-import { Refusal } from './refusal.ts';
 import { schema } from './schema.ts';
 import { inTransaction, type World } from './world.ts';
 
@@ -9,39 +8,39 @@ type Asked = { world: World; origin: string; request: Request };
 
 const REQUEST_LIMIT = 128 * 1024;
 
-/** The app knows its twelve codes and reads no list index in a path. */
-const asRefusal = (error: GraphQLError) => {
-  if (error.originalError instanceof Refusal || error instanceof Refusal) return error;
-  const isFault = error.path && error.originalError;
-  if (isFault) console.error(error.originalError);
-  return new GraphQLError(isFault ? 'Something went wrong in the server.' : error.message, {
-    path: error.path?.slice(0, 1),
-    extensions: { ...error.extensions, code: isFault ? 'CE0001' : 'CF0001' },
+const faultIn = (path: GraphQLError['path'], error: unknown) => {
+  console.error(error);
+  return new GraphQLError('Something went wrong in the server.', {
+    path: path?.slice(0, 1),
+    extensions: { code: 'CE0001' },
   });
 };
 
-class Fault extends Error {
-  result: ExecutionResult;
-  constructor(result: ExecutionResult) {
-    super();
-    this.result = result;
-  }
-}
+/** The app knows its own codes alone, and what went wrong inside the server is none of its business. */
+const withCode = (error: GraphQLError) => {
+  if (/^[A-Z]{2}\d{4}$/.test(String(error.extensions.code))) return error;
+  if (error.path) return faultIn(error.path, error.originalError);
+  return new GraphQLError(error.message, { extensions: { ...error.extensions, code: 'CF0001' } });
+};
 
-/** Every resolver is synchronous, so no request ever sees another one half done. */
-const execute = ({ world, origin, request }: Asked, args: ExecutionArgs) => {
+const isFault = ({ extensions }: GraphQLError) => extensions.code === 'CE0001';
+
+/**
+ * Every resolver is synchronous, so no request ever sees another one half done. A refusal takes back its own field, a
+ * fault the whole request.
+ */
+const execute = ({ world, origin, request }: Asked, args: ExecutionArgs): ExecutionResult => {
   const authorization = request.headers.get('authorization');
+  let errors: GraphQLError[] | undefined;
   try {
     return inTransaction(world, { origin, authorization }, (contextValue) => {
-      const result = executeSync({ ...args, contextValue });
-      const errors = result.errors?.map(asRefusal);
-      const answer = errors ? { ...result, errors } : result;
-      if (errors?.some(({ extensions }) => extensions.code === 'CE0001')) throw new Fault(answer);
-      return answer;
+      const { data, errors: raised } = executeSync({ ...args, contextValue });
+      errors = raised?.map(withCode);
+      if (errors?.some(isFault)) throw new Error('This request has to be taken back.');
+      return errors ? { errors, data } : { data };
     });
   } catch (error) {
-    if (error instanceof Fault) return error.result;
-    throw error;
+    return { errors: errors ?? [faultIn(undefined, error)], data: null };
   }
 };
 
@@ -50,11 +49,10 @@ const ruledByTheServer: Plugin<Asked> = {
     setExecuteFn(() => execute(args.contextValue as Asked, args as ExecutionArgs));
   },
   onResultProcess({ result }) {
-    if ('errors' in result && result.errors) {
-      Object.assign(result, {
-        errors: result.errors.map((error) => asRefusal(error as GraphQLError)),
-      });
-    }
+    if (!('errors' in result) || !result.errors) return;
+    Object.assign(result, {
+      errors: result.errors.map((error) => withCode(error as GraphQLError)),
+    });
   },
 };
 

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
 import { extname } from 'node:path';
@@ -13,6 +14,10 @@ import { type Context, inTransaction, type World } from './world.ts';
 const folder = (name: string) => fileURLToPath(new URL(`../../${name}`, import.meta.url));
 const app = folder('dist');
 const media = folder('server/media');
+
+/** Read anew each time, so that a change shows with the next start of a phone. */
+const readSettings = () =>
+  JSON.parse(readFileSync(new URL('../settings.json', import.meta.url), 'utf8'));
 
 const BODY_LIMIT = 16 * 1024;
 
@@ -85,7 +90,6 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
 
   switch (`${request.method} ${pathname}`) {
     case 'POST /graphql':
-    case 'GET /graphql':
       return graphqlHandler(request, response, { world, origin });
     case 'GET /events': {
       const session = transact((context) => ({
@@ -95,7 +99,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
       return world.phones.connect(session.userId, session.tokenHash, response);
     }
     case 'GET /settings':
-      return answer(response, world.settings);
+      return answer(response, { ...readSettings(), ...world.settings });
     case 'GET /social/accounts': {
       const provider = searchParams.get('provider');
       return answer(

@@ -36,7 +36,9 @@ export const createPhones = (database: Database, clock: Clock) => {
       const line = { response, tokenHash };
       const others = lines.get(userId) ?? new Set();
       lines.set(userId, others.add(line));
-      const signOfLife = setInterval(() => response.write(':\n\n'), SIGN_OF_LIFE);
+      const signOfLife = setInterval(() => {
+        if (!response.writableEnded) response.write(':\n\n');
+      }, SIGN_OF_LIFE);
       response.on('close', () => {
         clearInterval(signOfLife);
         others.delete(line);

@@ -1,5 +1,4 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { readFileSync } from 'node:fs';
 import { type Clock, createClock } from './clock.ts';
 import { type Database, openDatabase } from './database.ts';
 import { createPhones, type Phones } from './phones.ts';
@@ -11,6 +10,7 @@ export type World = {
   phones: Phones;
   /** Signs the tokens of made-up social accounts, which live for minutes and may end with the server. */
   socialKey: Buffer;
+  /** What a test has changed in the settings. */
   settings: Record<string, unknown>;
 };
 
@@ -27,8 +27,6 @@ export type Context = {
   attend(userId: number): void;
 };
 
-const settingsFile = new URL('../settings.json', import.meta.url);
-
 export const createWorld = (databasePath: string): World => {
   const database = openDatabase(databasePath);
   const clock = createClock();
@@ -37,7 +35,7 @@ export const createWorld = (databasePath: string): World => {
     clock,
     phones: createPhones(database, clock),
     socialKey: randomBytes(32),
-    settings: JSON.parse(readFileSync(settingsFile, 'utf8')),
+    settings: {},
   };
 };
 

@@ -1,0 +1,89 @@
+import { deepEqual, equal, match } from 'node:assert/strict';
+import { serverTest } from './testing.ts';
+
+serverTest('a couple lives through its first three days', async ({ phone, forward }) => {
+  const mina = await phone('Mina');
+  await mina.listen();
+  equal((await mina.answer('Your laugh')).data.saveQnaAnswer.answerStatus, 'ONLY_ME');
+
+  const jun = await phone('Jun');
+  await jun.listen();
+  equal((await jun.connect(await mina.code())).data.connectCouple.status, 'CONNECTED');
+  match((await mina.heard('CONNECT_COUPLE')).body ?? '', /Jun/);
+
+  const unread = await jun.latestQuestion();
+  deepEqual([unread.answerStatus, unread.partnerAnswer], ['ONLY_PARTNER', null]);
+  await jun.answer('Your hat');
+  equal((await mina.heard('SAVE_QNA_ANSWER')).data.qnaId, unread.id);
+  equal((await mina.latestQuestion()).partnerAnswer.text, 'Your hat');
+
+  const welcome = 'mutation { getWelcomePebble { pebble } }';
+  equal((await mina.ask(welcome)).data.getWelcomePebble.pebble, 100);
+  equal((await jun.ask(welcome)).data.getWelcomePebble.pebble, 200);
+
+  const { data } = await mina.ask(
+    '{ pairloTimes(input: { hour: 12, usedItem: false }) { hour minute isSettable } }',
+  );
+  const chosen = data.pairloTimes.find(({ isSettable }: { isSettable: boolean }) => isSettable);
+  const choose = `mutation ($hour: Int!, $minute: Int!) {
+    initPairloTime(input: { hour: $hour, minute: $minute }) { isSettable }
+  }`;
+  equal((await mina.ask(choose, chosen)).code, undefined);
+  equal((await jun.ask(choose, chosen)).code, 'CF0001');
+
+  const next = 'mutation { createNextQna { number } }';
+  for (const day of [2, 3]) {
+    await forward(24);
+    equal((await jun.heard('PAIRLO_TIME')).data.qnaAnswerStatus, 'BOTH');
+    equal((await jun.ask(next)).data.createNextQna.number, day);
+    equal((await mina.ask(next)).code, 'CF0001');
+    await mina.heard('CREATE_NEXT_QNA');
+    await Promise.all([mina.answer(`Day ${day}`), jun.answer(`Day ${day}`)]);
+  }
+
+  // Three shared answers let the egg grow twice; each partner watches at their own pace.
+  const look = `{
+    userStatus { evolvePetInfo { nextPet { evolutionStatus } } }
+    couple { activePet { pet { evolutionStatus } } }
+  }`;
+  const watch = 'mutation { checkPetEvolve }';
+  await mina.ask(watch);
+  await mina.ask(watch);
+  await mina.ask(watch);
+  const [hers, his] = [(await mina.ask(look)).data, (await jun.ask(look)).data];
+  equal(hers.userStatus.evolvePetInfo, null);
+  equal(hers.couple.activePet.pet.evolutionStatus, 2);
+  equal(his.userStatus.evolvePetInfo.nextPet.evolutionStatus, 1);
+
+  const name = 'mutation { namingPet(input: { petName: "Bean" }) { couple { pebble } } }';
+  equal((await jun.ask(name)).data.namingPet.couple.pebble, 170);
+  equal((await mina.heard('NAMING_PET')).data.currentPebble, '170');
+});
+
+serverTest('who leaves can come back for 30 days', async ({ couple, forward }) => {
+  const { mina, jun } = await couple();
+  await mina.answer('Stay');
+  const code = await mina.code();
+  const status = async () =>
+    (await mina.ask('{ couple { status partner { subset { __typename } } } }')).data.couple;
+  const restore = () =>
+    jun.ask(
+      'mutation ($code: String!) { restoreCouple(input: { uniqueCode: $code }) { status } }',
+      { code },
+    );
+
+  await jun.ask('mutation { resetUser }');
+  deepEqual(await status(), {
+    status: 'PARTNER_LEFT',
+    partner: { subset: { __typename: 'InactiveUserSubset' } },
+  });
+  await jun.introduce({ nickname: 'Jun again' });
+  equal((await jun.connect(code)).code, 'CP0001');
+  await forward(29 * 24);
+  equal((await restore()).data.restoreCouple.status, 'CONNECTED');
+  equal((await jun.latestQuestion()).answerStatus, 'ONLY_PARTNER');
+
+  await jun.ask('mutation { resetUser }');
+  await forward(31 * 24);
+  equal((await restore()).code, 'CP0001');
+});

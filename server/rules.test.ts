@@ -1,0 +1,120 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import { post, serverTest } from './testing.ts';
+
+serverTest('nobody reaches what belongs to another couple', async ({ couple, phone }) => {
+  const { mina } = await couple();
+  const stranger = await phone('Stranger');
+  await mina.answer('For your eyes only');
+  const { id } = await mina.latestQuestion();
+  const comment = await mina.ask(
+    'mutation ($id: ID!) { createQnaComment(input: { qnaId: $id, text: "Psst" }) { id } }',
+    { id },
+  );
+  const commentId = comment.data.createQnaComment.id;
+  const attempts = [
+    'query ($id: ID!) { qna(id: $id) { title } }',
+    'query ($id: ID!) { qnaComments(input: { qnaId: $id }) { edges { node { text } } } }',
+    'query ($id: ID!) { translateQuestion(input: { qnaId: $id, userLocale: "en" }) }',
+    `mutation ($id: ID!) {
+      saveQnaAnswer(input: { id: $id, text: "Hi", emotion: KISS }) { id }
+    }`,
+    `mutation ($id: ID!) {
+      editQnaAnswer(input: { id: $id, text: "Hi", emotion: KISS }) { id }
+    }`,
+    'mutation ($id: ID!) { addQnaBookmark(input: { qnaId: $id }) { qna { id } } }',
+    'mutation ($id: ID!) { cancelQnaBookmark(input: { qnaId: $id }) { qna { id } } }',
+    'mutation ($id: ID!) { createQnaComment(input: { qnaId: $id, text: "Hi" }) { id } }',
+  ];
+  for (const attempt of attempts) {
+    const { data, code } = await stranger.ask(attempt, { id });
+    deepEqual([code, Object.values(data)], ['CF0001', [null]], attempt);
+  }
+  const remove = 'mutation ($id: ID!) { deleteQnaComment(input: { id: $id }) { text } }';
+  equal((await stranger.ask(remove, { id: commentId })).code, 'CF0001');
+  equal((await mina.ask(remove, { id: commentId })).data.deleteQnaComment.text, 'Psst');
+});
+
+serverTest('a session ends with the next sign-in', async ({ url, phone }) => {
+  const mina = await phone('Mina');
+  const old = await phone('Mina');
+  const { session } = mina;
+  const { hungUp } = await old.listen();
+  await mina.signIn();
+  await hungUp;
+  equal((await old.ask('{ me { id } }')).code, 'AU0001');
+  equal((await fetch(`${url}/events`, { headers: { authorization: session } })).status, 401);
+
+  await mina.ask('mutation { resetUser }');
+  equal((await mina.ask('mutation { signout }')).data.signout, true);
+  equal((await mina.ask('{ me { id } }')).code, 'AU0001');
+
+  mina.session = 'Bearer made-up';
+  equal((await mina.ask('{ me { id } }')).code, 'AU0002');
+});
+
+serverTest(
+  'what is asked for twice at once is granted once',
+  async ({ couple, phone, forward }) => {
+    const { mina, jun } = await couple();
+    const granted = async (requests: Promise<{ code?: string }>[]) =>
+      (await Promise.all(requests)).filter(({ code }) => !code).length;
+
+    const welcome = 'mutation { getWelcomePebble { pebble } }';
+    equal(await granted([1, 2, 3].map(() => mina.ask(welcome))), 1);
+
+    await Promise.all([mina.answer('One'), jun.answer('Two')]);
+    await forward(24);
+    const next = 'mutation { createNextQna { number } }';
+    equal(await granted([mina, jun, mina, jun].map((partner) => partner.ask(next))), 1);
+
+    // A phone that lost its connection sends the answer again; another text is no repetition.
+    equal(await granted([mina.answer('Yes'), mina.answer('Yes'), mina.answer('No')]), 2);
+
+    const [code, ...rivals] = await Promise.all([
+      phone('Ann').then((ann) => ann.code()),
+      phone('Ben'),
+      phone('Tom'),
+    ]);
+    equal(await granted(rivals.map((rival) => rival.connect(code))), 1);
+  },
+);
+
+serverTest('input that breaks a rule is refused and changes nothing', async ({ phone }) => {
+  const mina = await phone('Mina');
+  const update = `mutation ($input: UpdateUserInput!) {
+    updateUser(input: $input) { subset { ... on ActiveUserSubset { nickname birth } } }
+  }`;
+  const refused = [
+    {},
+    { nickname: ' ' },
+    { nickname: 'elevenchars' },
+    { nickname: 'Mina', birth: '19990131' },
+    { birth: '20230229' },
+    { birth: '99990101' },
+    { birth: '1999-01-31' },
+    { bloodType: 'C' },
+  ];
+  for (const input of refused) {
+    equal((await mina.ask(update, { input })).code, 'CF0001', JSON.stringify(input));
+  }
+  const families = '👨‍👩‍👧‍👦'.repeat(10);
+  deepEqual((await mina.ask(update, { input: { nickname: families } })).data.updateUser.subset, {
+    nickname: families,
+    birth: '19990131',
+  });
+
+  equal((await mina.answer(' \n ')).code, 'CF0001');
+  equal((await mina.answer('Grr', 'ANGRY')).code, 'CF0001');
+  equal((await mina.answer('a'.repeat(200_000))).code, 'CF0001');
+  equal((await mina.latestQuestion()).answerStatus, 'NOBODY');
+});
+
+serverTest('other sites can’t speak through a visitor’s browser', async ({ url }) => {
+  const account = { provider: 'GOOGLE', name: 'Mina' };
+  const ask = async (headers: Record<string, string>) =>
+    (await post(`${url}/social/token`, account, headers)).status;
+  equal(await ask({ origin: url }), 200);
+  equal(await ask({ origin: 'https://elsewhere.example' }), 403);
+  equal(await ask({ origin: 'null' }), 403);
+  equal(await ask({ 'content-type': 'text/plain' }), 415);
+});
