@@ -1,4 +1,9 @@
-import { addDays, differenceInCalendarDays, differenceInDays, isValid, parseISO } from 'date-fns';
+// The package's own entry would bring all of it into the first load.
+import { addDays } from 'date-fns/addDays';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 import { i18n } from '../language/i18n';
 
 const MINUTE = 60_000;
