@@ -40,9 +40,11 @@ export const pushTo = (
       ...data,
     },
   };
-  context.database.insert`
+  // Whoever is signed out gets nothing, and finds everything in place when they come back.
+  context.database.change`
     INSERT INTO messages (userId, createdAt, content)
-    VALUES (${user.id}, ${context.now}, ${JSON.stringify(message)})`;
+    SELECT userId, ${context.now}, ${JSON.stringify(message)} FROM sessions
+    WHERE userId = ${user.id} AND endedAt IS NULL`;
   context.attend(user.id);
 };
 

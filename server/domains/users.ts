@@ -19,6 +19,7 @@ const NICKNAME_LIMIT = 10;
 const endSession = ({ database, now, attend }: Context, userId: number) => {
   database.change`
     UPDATE sessions SET endedAt = ${now} WHERE userId = ${userId} AND endedAt IS NULL`;
+  database.change`DELETE FROM messages WHERE userId = ${userId}`;
   attend(userId);
 };
 

@@ -1,6 +1,7 @@
 import { useContentEncoding as contentEncoding } from '@whatwg-node/server';
 import { type ExecutionArgs, type ExecutionResult, executeSync, GraphQLError } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
+import { queryLimit } from './queryLimit.ts';
 import { schema } from './schema.ts';
 import { inTransaction, type World } from './world.ts';
 
@@ -45,6 +46,9 @@ const execute = ({ world, origin, request }: Asked, args: ExecutionArgs): Execut
 };
 
 const ruledByTheServer: Plugin<Asked> = {
+  onValidate({ addValidationRule }) {
+    addValidationRule(queryLimit);
+  },
   onExecute({ args, setExecuteFn }) {
     setExecuteFn(() => execute(args.contextValue as Asked, args as ExecutionArgs));
   },
