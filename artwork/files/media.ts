@@ -4,9 +4,12 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { CONTENT, EAGER, type Kind, type Pose, pet } from '../figures/pet.ts';
 import { NAP } from '../kit/faces.ts';
+import { move } from '../kit/ink.ts';
 import { range } from '../kit/shapes.ts';
 import { type Picture, root } from '../render.ts';
-import { frames } from './picture.ts';
+import * as furniture from '../room/furniture.ts';
+import * as house from '../room/house.ts';
+import { DENSITY, type Frame, frames } from './picture.ts';
 
 const FOLDER = 'server/media';
 
@@ -80,7 +83,59 @@ const pets = Object.entries(LEVELS).flatMap(([kind, levels]) =>
   ),
 );
 
-export const mediaFiles: Served[] = [...pets];
+type Objet = {
+  frame: Frame;
+  draw: (t: number) => string;
+  /** Moves a little all the time. */
+  isAlive?: boolean;
+};
+const WALL: Frame = [90, 120];
+const BIG: Frame = [90, 120];
+const SMALL: Frame = [60, 80];
+const FRONT: Frame = [50, 67];
+const WHOLE: Frame = [375, 500];
+const OBJETS: Record<string, Objet> = {
+  wallPaper: { frame: WHOLE, draw: () => house.wallpaper() },
+  nightWallPaper: { frame: WHOLE, draw: () => house.wallpaper(house.NIGHT_WALL) },
+  floor: { frame: WHOLE, draw: () => house.floor() },
+  nightFloor: { frame: WHOLE, draw: () => house.floor(house.NIGHT_FLOOR) },
+  window: { frame: WALL, draw: furniture.dayWindow, isAlive: true },
+  nightWindow: { frame: WALL, draw: furniture.nightWindow, isAlive: true },
+  painting: { frame: WALL, draw: () => furniture.painting() },
+  nightPainting: { frame: WALL, draw: () => furniture.painting('#e4e3f4', '#fff0c0') },
+  photos: { frame: WALL, draw: furniture.wallPictures },
+  shelf: { frame: BIG, draw: furniture.shelf },
+  armchair: { frame: BIG, draw: () => furniture.armchair() },
+  wingChair: { frame: BIG, draw: furniture.wingChair },
+  carpet: { frame: [120, 160], draw: () => furniture.rug('#c9d6f0') },
+  roseCarpet: { frame: [120, 160], draw: () => furniture.rug() },
+  starCushion: { frame: [50, 50], draw: furniture.starCushion, isAlive: true },
+  plant: { frame: SMALL, draw: furniture.pottedPlant, isAlive: true },
+  lamp: { frame: SMALL, draw: () => furniture.floorLamp() },
+  nightLamp: { frame: SMALL, draw: furniture.litLamp },
+  teaTable: { frame: FRONT, draw: furniture.teaTable },
+  woolBasket: { frame: FRONT, draw: furniture.woolBasket },
+};
+
+const room = Object.entries(OBJETS).map(([objet, { frame, draw, isAlive }]): Served => {
+  const [w, h] = frame;
+  const columns = isAlive ? MOMENTS : 1;
+  const name = `room/${objet}`;
+  // A little smaller than drawn, or shadows on the ground are cut off.
+  const drawn = frame === WHOLE ? draw : (t: number) => move(w * 0.02, 0, 0.96, draw(t));
+  return {
+    name,
+    file: `${FOLDER}/${name}.png`,
+    w: columns * w,
+    h,
+    draw: () => (isAlive ? frames({ columns, frame, backAndForth: true, draw: drawn }) : drawn(0)),
+    pixels: columns * w * DENSITY,
+    palette: true,
+    motion: isAlive ? { columns, fps: 3, frames: BREATH } : undefined,
+  };
+});
+
+export const mediaFiles: Served[] = [...pets, ...room];
 
 /** Size, motion and version of every file; the version lets phones keep a picture until it changes. */
 export function writeMediaIndex() {

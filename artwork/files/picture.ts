@@ -2,7 +2,7 @@ import { all, range } from '../kit/shapes.ts';
 import type { Picture } from '../render.ts';
 
 /** Phones show up to three pixels for each unit of the layout. */
-const DENSITY = 3;
+export const DENSITY = 3;
 
 export type Frame = [w: number, h: number];
 export const SQUARE: Frame = [300, 300];

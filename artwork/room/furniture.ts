@@ -13,10 +13,22 @@ import {
 } from '../kit/colors.ts';
 import { face, NAP } from '../kit/faces.ts';
 import { fill, ink, move, pen, shadow, thing } from '../kit/ink.ts';
-import { all, at, blob, box, DEGREE, leaf, limb, type Point, pick, range } from '../kit/shapes.ts';
+import {
+  all,
+  at,
+  blob,
+  box,
+  DEGREE,
+  leaf,
+  limb,
+  type Point,
+  pick,
+  range,
+  wave,
+} from '../kit/shapes.ts';
 import { heart } from '../kit/trinkets.ts';
 
-export const books = (x: number, y: number, heights: number[], colors: string[]) =>
+const books = (x: number, y: number, heights: number[], colors: string[]) =>
   all(
     heights.map((height, i) =>
       thing([box(x + i * 9, y - height, 8, height, 1.5, 0.3)], pick(colors, i), {
@@ -32,30 +44,44 @@ function photo(x: number, y: number, tilt: number, color: string): string {
   return move(x, y, 1, print + move(0, 0, 0.3, heart(0, 0, 12, CREAM)), tilt);
 }
 
-/** A window with curtains; the view is a drawing behind the panes. */
-export const windowOnto = (view: string, sky: string, curtains: string, frame = CREAM) =>
+type Window = { view: string; sky: string; curtains: string; frame?: string; breeze?: number };
+/** 90 × 120. A window with curtains, which a breeze may move; the view is a drawing behind the panes. */
+const windowOnto = ({ view, sky, curtains, frame = CREAM, breeze = 0 }: Window) =>
   all(
     thing([box(10, 12, 70, 90)], frame),
     thing([box(17, 19, 56, 76, 3)], sky, { inside: view }),
     pen('45,20 45,94|18,57 72,57'),
-    thing(['6,8! 36,8! 33,36 21,62 7,76!', '84,8! 54,8! 57,36 69,62 83,76!'], curtains),
+    thing(
+      [
+        `6,8! 36,8! ${33 + breeze},36 ${21 + 2 * breeze},62 ${7 + 1.2 * breeze},76!`,
+        `84,8! 54,8! ${57 + breeze},36 ${69 + 2 * breeze},62 ${83 + 0.6 * breeze},76!`,
+      ],
+      curtains,
+    ),
     thing([box(2, 4, 86, 7, 3), box(5, 100, 80, 8, 3)], WOOD),
   );
 
-export function dayWindow(): string {
+/** A cloud drifts by. */
+export function dayWindow(t = 0): string {
+  const drift = 5 * wave(t);
   const hills = fill(blob(30, 100, 34, 24), MEADOW[0]) + fill(blob(66, 102, 26, 20), MEADOW[1]);
-  const clouds = fill(blob(55, 42, 10, 5), CREAM) + fill(blob(48, 45, 8, 4), CREAM);
-  return windowOnto(hills + clouds, '#cfe4f3', ROSE);
+  const clouds = fill(blob(54 + drift, 42, 10, 5), CREAM) + fill(blob(47 + drift, 45, 8, 4), CREAM);
+  return windowOnto({ view: hills + clouds, sky: '#cfe4f3', curtains: ROSE, breeze: wave(t) });
 }
 
-/** 90 × 120. Window at night; the one by day is the kit's `leftWall`. */
-export function nightWindow(): string {
+/** The stars twinkle. */
+export function nightWindow(t = 0): string {
   const hills = fill(blob(30, 104, 34, 20), '#4d5a85') + fill(blob(66, 104, 26, 16), '#55638f');
   const moon = fill(at('0,-10! 7,-7 10,0 7,7 0,10! 4,4 5,0 4,-4', 53, 67, 0.92), '#ffe9b0');
   const stars = at('39,34 51,40 34,66 52,28 26,80 39,49').map(([x, y], i) =>
-    fill(blob(x, y, i % 2 ? 1 : 1.5), '#ffe9b0'),
+    fill(blob(x, y, (i % 2 ? 1 : 1.5) + 0.5 * wave(t + i / 3)), '#ffe9b0'),
   );
-  return windowOnto(all(hills, moon, stars), '#5f6a9c', '#a9a4d6', '#f4ecdf');
+  return windowOnto({
+    view: all(hills, moon, stars),
+    sky: '#5f6a9c',
+    curtains: '#a9a4d6',
+    frame: '#f4ecdf',
+  });
 }
 
 /** 90 × 120. Framed picture of two hills that lean on each other. */
@@ -72,6 +98,7 @@ export function painting(sky = '#fdf1dd', sun = SUN): string {
   );
 }
 
+/** 90 × 120. A framed picture above two photos. */
 export function wallPictures(): string {
   const hills = all(
     fill(blob(46, 54, 11), SUN),
@@ -116,6 +143,7 @@ export const armchair = (cloth = ROSE) =>
     }),
   );
 
+/** 90 × 120. Armchair with a high back. */
 export const wingChair = () =>
   all(
     shadow(45, 119, 44),
@@ -128,18 +156,23 @@ export const wingChair = () =>
     }),
   );
 
+/** 120 × 160. */
 export const rug = (color = '#f3cfc0') =>
   thing([blob(60, 134, 59, 23)], color) + ink(blob(60, 134, 49, 17), 2.2, CREAM, 3, true);
 
-export function starCushion(): string {
+/** 50 × 50. It sleeps and breathes. */
+export function starCushion(t = 0): string {
   const tips = range(10).map((i): Point => {
     const r = i % 2 ? 13 : 22;
     return [25 + Math.sin(i * 36 * DEGREE) * r, 27 - Math.cos(i * 36 * DEGREE) * r];
   });
-  return thing([tips], SUN) + face(25, 26, 0.3, NAP);
+  const breath = 0.03 * wave(t);
+  const cushion = thing([tips], SUN) + face(25, 26, 0.3, NAP);
+  return `<g transform="translate(25 46) scale(${1 + breath} ${1 - breath}) translate(-25 -46)">${cushion}</g>`;
 }
 
-export function pottedPlant(): string {
+/** 60 × 80. Its leaves sway a little. */
+export function pottedPlant(t = 0): string {
   const angles: [angle: number, length: number][] = [
     [-96, 46],
     [-128, 40],
@@ -148,12 +181,16 @@ export function pottedPlant(): string {
     [-28, 26],
   ];
   const leaves = angles.map(([angle, length], i) =>
-    thing([leaf(30, 58, angle, length, length * 0.24, (i % 2) * 4 - 2)], i % 2 ? SAGE : GREEN),
+    thing(
+      [leaf(30, 58, angle + 2.5 * wave(t + i / 8), length, length * 0.24, (i % 2) * 4 - 2)],
+      i % 2 ? SAGE : GREEN,
+    ),
   );
   const pot = thing(['14,54! 46,54! 43,74 38,78 22,78 17,74'], '#eab79c', { shade: [38, 80, 4] });
   return all(shadow(30, 78, 20), leaves, pot, thing([box(12, 50, 36, 8, 3)], '#eab79c'));
 }
 
+/** 60 × 80. */
 export const floorLamp = (shade = '#ffe3a6') =>
   all(
     thing([blob(30, 75, 15, 4)], OAK),
@@ -163,10 +200,11 @@ export const floorLamp = (shade = '#ffe3a6') =>
     fill(blob(42.5, 48, 2), OAK),
   );
 
-/** 60 × 80. The kit's floor lamp, lit. */
+/** 60 × 80. The same lamp, lit. */
 export const litLamp = () =>
   fill('9,35! 51,35! 59,77! 1,77!', '#ffe9ae', 0.62) + floorLamp('#ffe08f');
 
+/** 50 × 67. */
 export const teaTable = () =>
   all(
     shadow(25, 64, 22),
@@ -183,6 +221,7 @@ export const teaTable = () =>
     pen('33,21 38,21 37,27 32,27'),
   );
 
+/** 50 × 67. */
 export const woolBasket = () =>
   all(
     shadow(25, 65, 23),
