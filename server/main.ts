@@ -11,11 +11,11 @@ type Settings = {
   port?: number;
   /** Without one, the server listens on this machine alone. */
   host?: string;
-  /** Holds all data in one file; without a folder, everything is gone with the server. */
+  /** Holds all data in one file. */
   dataFolder?: string;
   /** Listens on this socket file in place of a port. */
   socket?: string;
-  /** Keeps a world of its own for each host label: "w7" for mina.w7.localhost. */
+  /** Keeps a world of its own, in memory, for each host label: "w7" for mina.w7.localhost. */
   isTest?: boolean;
 };
 
@@ -25,15 +25,25 @@ type Place = { port: number; host: string } | { path: string };
 
 const listen = (server: Server, place: Place) =>
   new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
+    server.once('error', ({ code, message }: NodeJS.ErrnoException) => {
+      const isTaken = code === 'EADDRINUSE' && 'port' in place;
+      const hint = `Port ${isTaken && place.port} is taken. Choose another one: PORT=4001 npm start`;
+      reject(Object.assign(new Error(isTaken ? hint : message), { code }));
+    });
     server.listen(place, resolve);
   });
 
-export const startServer = async ({ port = 0, host, dataFolder, socket, isTest }: Settings) => {
+export const startServer = async ({
+  port = Number(process.env.PORT ?? 4000),
+  host = process.env.HOST,
+  dataFolder = process.env.PAIRLO_DATA ?? '.data',
+  socket,
+  isTest = false,
+}: Settings = {}) => {
   const worlds = new Map<string, World>();
   const openWorld = () => {
-    if (!dataFolder || isTest) return createWorld(':memory:');
-    mkdirSync(dataFolder, { recursive: true });
+    if (isTest) return createWorld(':memory:');
+    mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
     return createWorld(join(dataFolder, 'pairlo.sqlite'));
   };
   const worldFor = (hostname: string) => {
@@ -45,44 +55,47 @@ export const startServer = async ({ port = 0, host, dataFolder, socket, isTest }
   // A damaged data file is better heard of now than with the first request.
   worldFor('localhost');
 
-  const newServer = () => createHttpServer({ worldFor, isTest, ownName: host });
-  const first = newServer();
-  const servers = [first];
+  const servers: Server[] = [];
+  const serveAt = async (place: Place) => {
+    const server = createHttpServer({ worldFor, isTest, ownName: host });
+    await listen(server, place);
+    servers.push(server);
+    return server.address() as AddressInfo;
+  };
+  let url = 'http://localhost';
   if (socket) {
     rmSync(socket, { force: true });
-    await listen(first, { path: socket });
+    await serveAt({ path: socket });
   } else {
-    await listen(first, { port, host: host ?? '127.0.0.1' });
-  }
-  const address = first.address() as AddressInfo | string;
-  const url = typeof address === 'string' ? address : `http://localhost:${address.port}`;
-
-  if (!host && typeof address === 'object') {
-    // `localhost` may lead to either address of this machine; one without IPv6 does well without the second.
-    const second = newServer();
-    await listen(second, { port: address.port, host: '::1' }).then(
-      () => servers.push(second),
-      (error: NodeJS.ErrnoException) => {
+    const address = await serveAt({ port, host: host ?? '127.0.0.1' });
+    url = `http://localhost:${address.port}`;
+    if (!host) {
+      // `localhost` may lead to either address of this machine; one without IPv6 does well without the second.
+      await serveAt({ port: address.port, host: '::1' }).catch((error) => {
         if (error.code === 'EADDRINUSE') throw error;
-      },
-    );
+      });
+    }
   }
+  if (!isTest && !socket) console.log(`Pairlo is ready: ${url}`);
 
   const announcing = setInterval(() => {
-    for (const world of worlds.values()) inTransaction(world, { origin: url }, announcePairloTimes);
+    for (const world of worlds.values()) {
+      try {
+        inTransaction(world, { origin: url }, announcePairloTimes);
+      } catch (error) {
+        console.error(error);
+      }
+    }
   }, ANNOUNCE_EVERY);
 
   return {
     url,
     async close() {
       clearInterval(announcing);
-      await Promise.all(
-        servers.map((server) => {
-          const closed = new Promise((resolve) => server.close(resolve));
-          server.closeAllConnections();
-          return closed;
-        }),
-      );
+      for (const server of servers) {
+        server.close();
+        server.closeAllConnections();
+      }
       for (const { database } of worlds.values()) database.close();
     },
   };
@@ -92,16 +105,5 @@ if (import.meta.main) {
   const { values } = parseArgs({
     options: { socket: { type: 'string' }, test: { type: 'boolean' } },
   });
-  const { PORT = '4000', HOST, PAIRLO_DATA = '.data' } = process.env;
-  const server = await startServer({
-    port: Number(PORT),
-    host: HOST,
-    dataFolder: PAIRLO_DATA,
-    socket: values.socket,
-    isTest: values.test,
-  });
-  console.log(`Pairlo is ready: ${server.url}`);
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => server.close().then(() => process.exit()));
-  }
+  await startServer({ socket: values.socket, isTest: values.test });
 }

@@ -136,7 +136,7 @@ export const serverTest = (
   run: (server: Server, test: TestContext) => Promise<void>,
 ) =>
   test(name, { timeout: 10_000 }, async (context) => {
-    const { url, close } = await startServer({ host: '127.0.0.1', isTest: true });
+    const { url, close } = await startServer({ port: 0, host: '127.0.0.1', isTest: true });
     context.after(close);
     const phone = async (owner: string) => {
       const made = new Phone(url, owner);

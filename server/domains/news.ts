@@ -14,6 +14,13 @@ const DAY = 24 * 60 * 60 * 1000;
 type Details = Record<string, string>;
 type HistoryRow = { id: number; createdAt: string; event: HistoryEvent; details: string };
 
+const BODY_LIMIT = 120;
+
+const shorten = (text: string) => {
+  const letters = [...new Intl.Segmenter().segment(text)].map(({ segment }) => segment);
+  return letters.length > BODY_LIMIT ? `${letters.slice(0, BODY_LIMIT).join('')}…` : text;
+};
+
 const fill = (text: string, details: Details) =>
   text.replace(/\{(\w+)\}/g, (_, name: string) => details[name] ?? '');
 
@@ -29,7 +36,10 @@ export const pushTo = (
   const { title, body } = pushes[event][couple.locale];
   const texts = isSilent
     ? {}
-    : { title: fill(title, { ...data, nickname }), body: fill(body, { ...data, nickname }) };
+    : {
+        title: fill(title, { ...data, nickname }),
+        body: shorten(fill(body, { ...data, nickname })),
+      };
   const message = {
     id: randomUUID(),
     ...texts,

@@ -52,7 +52,7 @@ export const serveFile = async (
     response.setHeader('content-encoding', encoding);
     break;
   }
-  const etag = `"${original.mtimeMs.toString(36)}-${original.size.toString(36)}"`;
+  const etag = `W/"${original.mtimeMs.toString(36)}-${original.size.toString(36)}"`;
   response.setHeader('etag', etag);
   response.setHeader('vary', 'accept-encoding');
   response.setHeader('cache-control', isVersioned || hasHash(path) ? FOREVER : 'no-cache');

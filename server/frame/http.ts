@@ -130,6 +130,9 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
     throw new HttpError(404, 'There is nothing here.');
   }
 
+  // A foreign page that frames the app could lead a visitor's presses astray.
+  response.setHeader('content-security-policy', "frame-ancestors 'self'");
+  response.setHeader('x-content-type-options', 'nosniff');
   const path = decodeURIComponent(pathname);
   if (path.startsWith('/media/')) {
     const isVersioned = searchParams.has('v');

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import {
   type GraphQLFieldResolver,
   type GraphQLObjectType,
+  type GraphQLOutputType,
   type GraphQLSchema,
   getNamedType,
   isListType,
@@ -42,33 +43,30 @@ const fieldsOf = (type?: GraphQLObjectType | null) => Object.values(type?.getFie
 
 const noPages = { hasNextPage: false, hasPreviousPage: false };
 
-/** Fields of features that are still to come have nothing to show and refuse to act. */
-for (const field of fieldsOf(schema.getQueryType())) {
-  const isConnection = getNamedType(field.type).name.endsWith('Connection');
-  field.resolve ??= () => {
-    if (isListType(field.type)) return [];
-    return isConnection ? { edges: [], pageInfo: noPages, count: 0 } : null;
-  };
-}
-for (const field of fieldsOf(schema.getMutationType())) {
-  field.resolve ??= () => {
-    throw new Refusal('This feature is still to come.');
-  };
-}
+/** Features that are still to come have nothing to show, and refuse to act. */
+const emptyAnswer = (type: GraphQLOutputType) => {
+  if (isListType(type)) return [];
+  const isConnection = getNamedType(type).name.endsWith('Connection');
+  return isConnection ? { edges: [], pageInfo: noPages, count: 0 } : null;
+};
+const refuse = () => {
+  throw new Refusal('This feature is still to come.');
+};
 
-/** Everybody signs in before anything else, and a refused field takes back its own changes alone. */
-for (const field of [...fieldsOf(schema.getQueryType()), ...fieldsOf(schema.getMutationType())]) {
-  const resolve = field.resolve as Resolve;
-  if (field.name === 'ssoSignin') continue;
-  field.resolve = (source, args, context, info) => {
+for (const field of fieldsOf(schema.getQueryType())) {
+  const resolve: Resolve = field.resolve ?? (() => emptyAnswer(field.type));
+  field.resolve = (source, args, context: Context, info) => {
     callerOf(context);
     return resolve(source, args, context, info);
   };
 }
+
 for (const field of fieldsOf(schema.getMutationType())) {
-  const resolve = field.resolve as Resolve;
-  field.resolve = (source, args, context: Context, info) =>
-    context.database.transaction(() => resolve(source, args, context, info));
+  const resolve: Resolve = field.resolve ?? refuse;
+  field.resolve = (source, args, context: Context, info) => {
+    if (field.name !== 'ssoSignin') callerOf(context);
+    return context.database.transaction(() => resolve(source, args, context, info));
+  };
 }
 
 for (const type of Object.values(schema.getTypeMap())) {
