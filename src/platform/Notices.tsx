@@ -51,22 +51,27 @@ function SnackbarBox() {
     hideSnackbar();
     onPress?.();
   };
+  const message = (
+    <Text style={styles.snackbarText} numberOfLines={maxLines}>
+      {text}
+    </Text>
+  );
+  if (onPress && !action) {
+    return (
+      <Pressable role="button" style={styles.snackbar} onPress={press}>
+        {message}
+      </Pressable>
+    );
+  }
   return (
-    <Pressable
-      style={styles.snackbar}
-      disabled={!onPress || Boolean(action)}
-      role={onPress && !action ? 'button' : undefined}
-      onPress={press}
-    >
-      <Text style={styles.snackbarText} numberOfLines={maxLines}>
-        {text}
-      </Text>
+    <View style={styles.snackbar}>
+      {message}
       {action && (
         <Pressable role="button" aria-label={action} hitSlop={12} onPress={press}>
           <Text style={styles.action}>{action}</Text>
         </Pressable>
       )}
-    </Pressable>
+    </View>
   );
 }
 

@@ -1,16 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** While `isOpen`, the back button calls `onBack` instead of leaving the page: the layer opened last comes first. */
+/**
+ * While `isOpen`, the back button calls `onBack` instead of leaving the page; what was opened last comes first.
+ * A page that takes the button for itself is open only while it has the focus.
+ */
 export const useBack = (isOpen: boolean, onBack: () => void) => {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const back = useEffectEvent(onBack);
   useEffect(() => {
     if (!isOpen) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
+      back();
       return true;
     });
     return () => subscription.remove();

@@ -1,26 +1,58 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 // Each open layer has an entry of its own in the browser's history, so that "back" closes it.
 type Layer = { onBack: () => void };
 const layers: Layer[] = [];
 const waiting: (() => void)[] = [];
 let entries = 0;
+/** An entry of a closed layer is being left. */
 let isStepping = false;
+/** The navigation has asked for a step and waits for its event. */
+let isPassing = false;
+
+const push = history.pushState.bind(history);
+const step = history.go.bind(history);
 
 const sync = () => {
   if (isStepping) return;
   // The state is copied because it holds the id by which the navigation knows its page.
-  for (; entries < layers.length; entries++) history.pushState({ ...history.state }, '');
+  for (; entries < layers.length; entries++) push({ ...history.state }, '');
   if (entries > layers.length) {
     isStepping = true;
-    history.go(layers.length - entries);
+    step(layers.length - entries);
     entries = layers.length;
   } else while (waiting.length) waiting.shift()?.();
+};
+
+// A page often closes together with its layers: the navigation's own steps then take their entries along.
+const forgetClosed = () => {
+  const closed = Math.max(entries - layers.length, 0);
+  entries -= closed;
+  return closed;
+};
+
+history.pushState = (...entry) => {
+  if (isStepping) waiting.push(() => history.pushState(...entry));
+  else if (forgetClosed()) history.replaceState(...entry);
+  else push(...entry);
+};
+
+history.go = (delta = 0) => {
+  if (isStepping) {
+    waiting.push(() => history.go(delta));
+    return;
+  }
+  isPassing = true;
+  step(delta - forgetClosed());
 };
 
 window.addEventListener(
   'popstate',
   (event) => {
+    if (isPassing) {
+      isPassing = false;
+      return;
+    }
     if (isStepping) {
       isStepping = false;
       event.stopImmediatePropagation();
@@ -40,13 +72,10 @@ window.addEventListener(
 );
 
 export const useBack = (isOpen: boolean, onBack: () => void) => {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
+  const back = useEffectEvent(onBack);
   useEffect(() => {
     if (!isOpen) return;
-    const layer: Layer = { onBack: () => latest.current() };
+    const layer: Layer = { onBack: () => back() };
     layers.push(layer);
     setTimeout(sync);
     return () => {
