@@ -1,10 +1,14 @@
 import icAd1 from '../../assets/icons/icAd1.png';
+import icAlarm from '../../assets/icons/icAlarm.png';
+import icAlarmNew from '../../assets/icons/icAlarmNew.png';
 import icApple from '../../assets/icons/icApple.png';
 import icBack from '../../assets/icons/icBack.png';
 import icBookmark from '../../assets/icons/icBookmark.png';
 import icBookmarkFilled from '../../assets/icons/icBookmarkFilled.png';
 import icCheck from '../../assets/icons/icCheck.png';
 import icClock from '../../assets/icons/icClock.png';
+import icCloth from '../../assets/icons/icCloth.png';
+import icClothNew from '../../assets/icons/icClothNew.png';
 import icComment from '../../assets/icons/icComment.png';
 import icDiary from '../../assets/icons/icDiary.png';
 import icEdit from '../../assets/icons/icEdit.png';
@@ -24,6 +28,8 @@ import icList from '../../assets/icons/icList.png';
 import icLock from '../../assets/icons/icLock.png';
 import icMidPoint from '../../assets/icons/icMidPoint.png';
 import icOurpage from '../../assets/icons/icOurpage.png';
+import icPetSpace from '../../assets/icons/icPetSpace.png';
+import icPetSpaceNew from '../../assets/icons/icPetSpaceNew.png';
 import icTutorial from '../../assets/icons/icTutorial.png';
 
 /** Square icons. Line icons are dark and can be tinted. */
@@ -55,4 +61,10 @@ export const ICONS = {
   MID_POINT: icMidPoint,
   OUR_PAGE: icOurpage,
   TUTORIAL: icTutorial,
+  ALARM: icAlarm,
+  ALARM_NEW: icAlarmNew,
+  PETSPACE: icPetSpace,
+  PETSPACE_NEW: icPetSpaceNew,
+  CLOTH: icCloth,
+  CLOTH_NEW: icClothNew,
 };

@@ -1,15 +1,20 @@
 import appError from '../../assets/images/appError.png';
 import backgroundImg from '../../assets/images/backgroundImg.png';
 import backgroundImgAndroid from '../../assets/images/backgroundImgAndroid.png';
+import backgroundTextBox from '../../assets/images/backgroundTextBox.png';
+import backgroundTextBoxInteract from '../../assets/images/backgroundTextBoxInteract.png';
 import blurImage from '../../assets/images/blurImage.png';
 import button from '../../assets/images/button.png';
 import buttonOutlinedLarge from '../../assets/images/buttonOutlinedLarge.png';
 import buttonOutlinedMedium from '../../assets/images/buttonOutlinedMedium.png';
+import calendarHomeExhibit from '../../assets/images/calendarHomeExhibit.png';
+import floor from '../../assets/images/defaultObjets/floor.png';
 import divider from '../../assets/images/divider.png';
 import indicatorFinger from '../../assets/images/indicatorFinger.png';
 import inputLine from '../../assets/images/inputLine.png';
 import labelGold from '../../assets/images/labelGold.png';
 import languageBubble from '../../assets/images/languageBubble.png';
+import memoHomeExhibit from '../../assets/images/memoHomeExhibit.png';
 import pebble from '../../assets/images/pebble.png';
 import pebbleAdd from '../../assets/images/pebbleAdd.png';
 import pobby from '../../assets/images/pobby.png';
@@ -66,4 +71,17 @@ export const IMAGES = {
   APP_ERROR: appError,
   /** Pobby before an emotion is chosen. */
   EMOTION_BASIC: emotionBasic0,
+  /** 375 × 117, covers the sheet on the floor; tinted. */
+  BACKGROUND_TEXT_BOX: backgroundTextBox,
+  /** 375 × 125, the same sheet while the pet speaks. */
+  BACKGROUND_TEXT_BOX_INTERACT: backgroundTextBoxInteract,
+  /** 50 × 50 */
+  MEMO_HOME_EXHIBIT: memoHomeExhibit,
+  /** 50 × 50 */
+  CALENDAR_HOME_EXHIBIT: calendarHomeExhibit,
+};
+
+/** What stands at a position of the room without an objet, 375 × 500. */
+export const OBJET_DEFAULT_IMAGES = {
+  FLOOR: floor,
 };

@@ -12,6 +12,7 @@ import stillSigh from '../../assets/images/emotion/emotionSigh0.png';
 import stillSulk from '../../assets/images/emotion/emotionSulk0.png';
 import stillWink from '../../assets/images/emotion/emotionWink0.png';
 import codeSharePet from '../../assets/images/sprites/codeSharePet.png';
+import coupleConnect from '../../assets/images/sprites/coupleConnect.png';
 import emotionAngry from '../../assets/images/sprites/emotion/emotionAngry.png';
 import emotionBackground1 from '../../assets/images/sprites/emotion/emotionBackground1.png';
 import emotionDevil from '../../assets/images/sprites/emotion/emotionDevil.png';
@@ -25,7 +26,17 @@ import emotionShame from '../../assets/images/sprites/emotion/emotionShame.png';
 import emotionSigh from '../../assets/images/sprites/emotion/emotionSigh.png';
 import emotionSulk from '../../assets/images/sprites/emotion/emotionSulk.png';
 import emotionWink from '../../assets/images/sprites/emotion/emotionWink.png';
+import explodingEffect from '../../assets/images/sprites/explodingEffect.png';
+import fingerIndicator from '../../assets/images/sprites/fingerIndicator.png';
+import homeAttendable from '../../assets/images/sprites/homeAttendable.png';
+import battery from '../../assets/images/sprites/homeStatus/battery.png';
+import letter from '../../assets/images/sprites/homeStatus/letter.png';
+import pebble from '../../assets/images/sprites/homeStatus/pebble.png';
+import question from '../../assets/images/sprites/homeStatus/question.png';
 import loadingIndicator1 from '../../assets/images/sprites/loadingIndicator1.png';
+import petEvolutionEnable from '../../assets/images/sprites/petEvolutionEnable.png';
+import petInteractionDefault from '../../assets/images/sprites/petInteractionDefault.png';
+import petLevelUpEffect from '../../assets/images/sprites/petLevelUpEffect.png';
 import type { SpriteRecord } from '../sprites/SpriteSheet';
 
 /** The app's own sheets hold all their frames in one row. */
@@ -39,6 +50,28 @@ const upTo = (count: number) => Array.from({ length: count }, (_, frame) => fram
 
 export const LOADING_SPRITES = {
   indicator1: sheet(loadingIndicator1, 4, 6, { basic: [0, 1, 2, 3, 2, 1] }),
+};
+
+export const SPRITE_IMAGES = {
+  COUPLE_CONNECT: sheet(coupleConnect, 6, 6, { basic: upTo(6) }),
+  DAILY_ATTENDANCE: sheet(homeAttendable, 3, 6, { basic: [0, 1, 2, 1] }),
+  /** 375 wide, stands on the same ground as the pet. */
+  PET_EVOLUTION_ENABLE: sheet(petEvolutionEnable, 5, 6, { basic: upTo(5) }),
+  PET_LEVEL_UP_EFFECT: sheet(petLevelUpEffect, 5, 6, { basic: upTo(5) }),
+  /** Plays once. */
+  EXPLODING_EFFECT: sheet(explodingEffect, 5, 6, { basic: upTo(5) }),
+  /** Points down to its left. */
+  FINGER_INDICATOR: sheet(fingerIndicator, 3, 6, { basic: [0, 1, 2, 1] }),
+  /** Hearts that rise from any pet. */
+  PET_INTERACTION_DEFAULT: sheet(petInteractionDefault, 6, 7, { basic: upTo(6) }),
+};
+
+/** The bubble above the pet. */
+export const HOME_STATUS_SPRITES = {
+  QUESTION: sheet(question, 5, 4, { basic: [0, 1, 2, 3, 4, 3, 2, 1] }),
+  BATTERY: sheet(battery, 6, 4, { basic: [0, 1, 2, 3, 4, 5, 4, 3, 2, 1] }),
+  LETTER: sheet(letter, 3, 3, { basic: [0, 1, 2, 1] }),
+  PEBBLE: sheet(pebble, 3, 5, { basic: [0, 1, 2, 1] }),
 };
 
 /** Nobody to share the egg with yet. */
