@@ -1,4 +1,5 @@
-import { ActivityIndicator, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Spinner } from '../loading/Spinner';
 import { IMAGES } from '../pictures/images';
 import { Typography } from '../text/Typography';
 import { getRelativeSize } from '../theme/getRelativeSize';
@@ -67,7 +68,7 @@ export function Button({
         ]}
       >
         {isLoading ? (
-          <ActivityIndicator color={colors.mono800} />
+          <Spinner color={colors.mono800} />
         ) : (
           <Typography
             variant={textVariant}

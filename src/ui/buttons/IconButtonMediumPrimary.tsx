@@ -1,10 +1,5 @@
-import {
-  ActivityIndicator,
-  type ImageSourcePropType,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Spinner } from '../loading/Spinner';
 import { IMAGES } from '../pictures/images';
 import { Typography } from '../text/Typography';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
@@ -44,7 +39,7 @@ export function IconButtonMediumPrimary({
         style={[{ minHeight: 50, width }, containerStyle]}
       >
         {isLoading ? (
-          <ActivityIndicator color={colors.mono800} />
+          <Spinner color={colors.mono800} />
         ) : (
           <>
             <Picture

@@ -54,6 +54,6 @@ const styles = {
     justifyContent: 'space-between',
   },
   title: { alignItems: 'center', justifyContent: 'center' },
-  lettering: { height: 30 },
+  lettering: { width: '60%', height: 30 },
   side: { zIndex: 3 },
 } as const;

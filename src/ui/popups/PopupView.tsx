@@ -1,16 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import {
-  Animated,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../../app/config/constants';
 import { useBack } from '../../platform/backButton';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { OpacityAnimatedView } from '../views/OpacityAnimatedView';
 import { FocusKeeper } from './FocusKeeper';
 
 export type PopupViewProps = {
@@ -38,24 +31,16 @@ function OpenPopup({
   style,
 }: PopupViewProps) {
   const { colors } = usePairloTheme().theme.main;
-  const [opacity] = useState(() => new Animated.Value(withoutAnimation ? 1 : 0));
-  useEffect(() => {
-    Animated.timing(opacity, {
-      toValue: 1,
-      duration,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
-  }, [opacity, duration]);
   useBack(Boolean(onPressBackDrop), () => onPressBackDrop?.());
 
   return (
-    <Animated.View
+    <OpacityAnimatedView
+      duration={withoutAnimation ? 0 : duration}
       style={[
         StyleSheet.absoluteFill,
         styles.overlay,
         { backgroundColor: `${colors.mono900}77` },
         style,
-        { opacity },
       ]}
     >
       <FocusKeeper onEscape={onPressBackDrop} style={styles.layer}>
@@ -77,7 +62,7 @@ function OpenPopup({
           {children}
         </View>
       </FocusKeeper>
-    </Animated.View>
+    </OpacityAnimatedView>
   );
 }
 

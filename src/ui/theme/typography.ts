@@ -78,6 +78,9 @@ const EAST_ASIAN: Changes = {
   banner: { fontSize: 11 },
 };
 
+/** The pen writes no Chinese, and only a browser can be told what stands in. */
+const CHINESE_PEN = Platform.OS === 'web' ? `${PEN}, huninn_abridged-regular` : PEN;
+
 const LATIN = {
   family: 'Contra',
   changes: {
@@ -99,7 +102,10 @@ const ownLook: Partial<Record<LanguageCode, { family: string; changes: Changes }
   },
   tw: {
     family: 'huninn_abridged-regular',
-    changes: { ...EAST_ASIAN, emotion: { ...base.petDiary2, fontSize: 15 } },
+    changes: {
+      ...EAST_ASIAN,
+      emotion: { ...base.petDiary2, fontFamily: CHINESE_PEN, fontSize: 15 },
+    },
   },
   de: LATIN,
   es: LATIN,

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-type Props = {
+export type OpacityAnimatedViewProps = {
   duration?: number;
-  /** While true, the content waits unseen. */
+  /** While true from the start, the content waits unseen. */
   shouldStopAnimation?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -15,15 +15,11 @@ export function OpacityAnimatedView({
   shouldStopAnimation = false,
   style,
   children,
-}: Props) {
+}: OpacityAnimatedViewProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (shouldStopAnimation) return;
-    Animated.timing(opacity, {
-      toValue: 1,
-      duration,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start();
+    Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: true }).start();
   }, [opacity, duration, shouldStopAnimation]);
   return <Animated.View style={[{ flex: 1, opacity }, style]}>{children}</Animated.View>;
 }
