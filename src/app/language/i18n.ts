@@ -23,13 +23,12 @@ export const languages: readonly { code: LanguageCode; name: string }[] = [
 ];
 
 type Table = Promise<{ default: ResourceLanguage }>;
-type Dates = Promise<{ default: Locale }>;
 
 /**
- * Each language's texts and date names, in a chunk of their own. English stands in for the missing:
- * de: () => [import('../../locales/de/table'), import('date-fns/locale/de')],
+ * Each language's texts and date names, in chunks of their own; English stands in for the missing ones.
+ * ja: () => [import('../../locales/ja/table'), import('date-fns/locale/ja').then(({ ja }) => ja)],
  */
-const tables: Partial<Record<string, () => [Table, Dates]>> = {};
+const tables: Partial<Record<string, () => [Table, Promise<Locale>]>> = {};
 
 const isSupported = (code: string): code is LanguageCode =>
   (supportedLocaleCodes as readonly string[]).includes(code);
@@ -62,7 +61,7 @@ const fetchedTables: BackendModule = {
     }
     Promise.all(load()).then(
       ([texts, dates]) => {
-        DATE_LOCALE_CODES[code] = dates.default;
+        DATE_LOCALE_CODES[code] = dates;
         callback(null, texts.default);
       },
       // True asks for another try.

@@ -1,0 +1,32 @@
+import { i18n } from './i18n';
+
+i18n.addResourceBundle(
+  'en',
+  'main',
+  {
+    days: {
+      left_zero: 'none',
+      left_one: '{{count}} day',
+      left_other: '{{count}} days',
+      hi: 'Hi {{name}}',
+    },
+  },
+  true,
+);
+i18n.addResourceBundle('ko', 'main', { days: { left_other: '{{count}}일' } });
+i18n.addResourceBundle('tw', 'main', { days: { left_other: '{{count}}天' } });
+i18n.addResourceBundle('fr', 'main', {
+  days: { left_one: '{{count}} jour', left_other: '{{count}} jours' },
+});
+
+test.each([
+  ['en', ['none', '1 day', '2 days']],
+  ['ko', ['0일', '1일', '2일']],
+  ['tw', ['0天', '1天', '2天']],
+  ['fr', ['0 jour', '1 jour', '2 jours']],
+  ['pt', ['none', '1 day', '2 days']],
+])('counts in "%s" as %j, and takes from English what is missing', async (language, texts) => {
+  await i18n.changeLanguage(language);
+  expect([0, 1, 2].map((count) => i18n.t('days.left', { count }))).toEqual(texts);
+  expect(i18n.t('days.hi', { name: '<Mina & Jun>' })).toBe('Hi <Mina & Jun>');
+});
