@@ -25,7 +25,7 @@ type Pet = {
 };
 
 const textsOf = ({ petNumber, evolutionStatus, couple }: Pet) =>
-  petTexts(couple.locale)[petNumber][evolutionStatus];
+  petTexts[couple.locale][petNumber][evolutionStatus];
 
 export const petAt = (couple: Couple, step: number): Pet => {
   const isEgg = step < EGG_LEVELS;

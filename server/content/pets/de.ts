@@ -1,0 +1,193 @@
+import type { PetTexts } from './texts.ts';
+
+export const de: PetTexts = {
+  CE: {
+    0: { currentTitle: 'Klopf, klopf … hier drin bewegt sich was!' },
+    1: {
+      currentTitle: 'Es wird eng. Ich glaube, ich wachse!',
+      upgradeTitle: 'Das Ei hat gewackelt!',
+      upgradeMessage: 'Eure ersten Antworten haben es gewärmt.<>Da drin hört jemand zu.',
+    },
+    2: {
+      currentTitle: 'Ich habe euch lachen gehört. Lasst mich raus!',
+      upgradeTitle: 'Ein Riss in der Schale! 🐣',
+      upgradeMessage: 'Zwei Augen schauen euch beide an.<>Sagt hallo zu Nubbit!',
+    },
+    3: {
+      currentTitle: 'Mein Kopf ist draußen. Was gibt es noch zu sehen?',
+      upgradeTitle: 'Kuckuck! 💚',
+      upgradeMessage: 'Nubbit streckt den Kopf aus der Schale<>und will alles über euch wissen.',
+    },
+    4: {
+      currentTitle: 'Noch ein Schubs, und ich bin bei euch!',
+      upgradeTitle: 'Fast geschlüpft!',
+      upgradeMessage: 'Nur die halbe Schale ist noch übrig.<>Wer wird Nubbit wohl sein?',
+    },
+  },
+  CA: {
+    0: {
+      currentTitle: 'Meine Schale ist aufgeräumt. Was kommt jetzt?',
+      upgradeTitle: 'Geschlüpft! Ein sanfter kleiner Nubbit',
+      upgradeMessage: 'Er legt seine Schale ordentlich weg<>und verbeugt sich vor euch.',
+    },
+    1: {
+      currentTitle: 'Ich habe meine Schritte gezählt. Zeit für größere!',
+      upgradeTitle: 'BabyNub macht erste Schritte',
+      upgradeMessage: 'Vorsichtig, ein Fuß nach dem anderen,<>direkt in eure Arme.',
+    },
+    2: {
+      currentTitle: 'Ich habe euch einen Keks aufgehoben. Darf ich wachsen?',
+      upgradeTitle: 'ZwergNub teilt alles',
+      upgradeMessage: 'Eine Hälfte für dich, eine für dich.<>Die Krümel sind für Nubbit.',
+    },
+    3: {
+      currentTitle: 'Mein Tagebuch ist voll, und die Schuhe drücken!',
+      upgradeTitle: 'KinderNub führt Tagebuch',
+      upgradeMessage: 'Auf jeder Seite steht,<>was ihr einander erzählt habt.',
+    },
+    4: {
+      currentTitle: 'Ich habe einen Plan für diese Woche: wachsen!',
+      upgradeTitle: 'SchulNub ist immer pünktlich',
+      upgradeMessage: 'Die Tasche ist am Abend gepackt,<>mit einem Bild von euch beiden.',
+    },
+    5: {
+      currentTitle: 'Ich schmolle nicht. Ich denke nach. Und wachse.',
+      upgradeTitle: 'TeenagerNub schreibt Gedichte',
+      upgradeMessage: 'Niemand darf sie lesen.<>Eins handelt von euch beiden.',
+    },
+    6: {
+      currentTitle: 'Ich bin so weit. Schaut ihr beide zu?',
+      upgradeTitle: 'JungNub kümmert sich',
+      upgradeMessage: 'Er merkt sich jeden Jahrestag<>und vergisst nie einen Schal für euch.',
+    },
+    7: {
+      upgradeTitle: 'Der große Nubbit, der liebste von allen',
+      upgradeMessage: 'Er hat von euch beiden gelernt,<>wie behutsam man ein Herz halten kann.',
+    },
+  },
+  CB: {
+    0: {
+      currentTitle: 'In diesem Zimmer war ich überall. Mehr, bitte!',
+      upgradeTitle: 'Geschlüpft! Ein wilder kleiner Nubbit',
+      upgradeMessage: 'Er hat die Schale in die Luft geworfen<>und ist schon auf Entdeckungsreise.',
+    },
+    1: {
+      currentTitle: 'Laufen ist langweilig. Ich will fliegen!',
+      upgradeTitle: 'BabyNub ist schneller als ihr',
+      upgradeMessage: 'Ihr habt geblinzelt, oder?<>Schaut mal auf den Schrank.',
+    },
+    2: {
+      currentTitle: 'Was passiert, wenn ich hier drücke? Sehen wir nach?',
+      upgradeTitle: 'ZwergNub hat Fragen',
+      upgradeMessage: 'Warum? Und warum das? Und wieso?<>Ihr beiden kennt das ja.',
+    },
+    3: {
+      currentTitle: 'Meine Rakete ist fertig. Ich muss nur noch hineinpassen!',
+      upgradeTitle: 'KinderNub baut etwas',
+      upgradeMessage: 'Er braucht eure Kissen, drei Löffel<>und euch beide an Bord.',
+    },
+    4: {
+      currentTitle: 'Auf der Abkürzung habe ich ein neues Ich gefunden!',
+      upgradeTitle: 'SchulNub kennt eine Abkürzung',
+      upgradeMessage: 'Sie dauert eine Stunde länger,<>aber unterwegs gibt es Enten.',
+    },
+    5: {
+      currentTitle: 'Regeln? Ich habe eine bessere Idee. Schaut her!',
+      upgradeTitle: 'TeenagerNub gründet eine Band',
+      upgradeMessage: 'Er spielt die Töpfe, und zwar laut,<>und jedes Lied gehört euch.',
+    },
+    6: {
+      currentTitle: 'Die Welt ist groß. Ich auch, jeden Moment!',
+      upgradeTitle: 'JungNub packt den Rucksack',
+      upgradeMessage:
+        'Er reist weit und kommt zum Essen heim,<>mit einer Muschel für jeden von euch.',
+    },
+    7: {
+      upgradeTitle: 'Der große Nubbit, der freieste von allen',
+      upgradeMessage: 'Er hat von euch beiden gelernt:<>Zuhause ist, wer auf dich wartet.',
+    },
+  },
+  CO: {
+    0: {
+      currentTitle: 'Hallo, hallo, hallo! Kommt da noch mehr von mir?',
+      upgradeTitle: 'Geschlüpft! Ein sonniger kleiner Nubbit',
+      upgradeMessage: 'Er lacht, bevor er stehen kann.<>Da müsst ihr einfach mitlachen.',
+    },
+    1: {
+      currentTitle: 'Ich kann nur eure Beine umarmen. Ich brauche längere Arme!',
+      upgradeTitle: 'BabyNub umarmt alles',
+      upgradeMessage: 'Den Stuhl, die Lampe, die Pflanze.<>Und jetzt seid ihr dran.',
+    },
+    2: {
+      currentTitle: 'Ich bin hier der Stärkste. Wollt ihr mich wachsen sehen?',
+      upgradeTitle: 'ZwergNub kann das allein',
+      upgradeMessage: 'Der Pulli sitzt verkehrt herum,<>das Lächeln genau richtig.',
+    },
+    3: {
+      currentTitle: 'Alle sind meine Freunde! Jetzt passe ich für mehr.',
+      upgradeTitle: 'KinderNub findet Freunde',
+      upgradeMessage: 'Er hat die ganze Straße eingeladen<>und allen von euch erzählt.',
+    },
+    4: {
+      currentTitle: 'Gewonnen! Na gut, es gab Kuchen. Nächste Stufe, bitte!',
+      upgradeTitle: 'SchulNub führt das Team an',
+      upgradeMessage: 'Niemand bleibt auf der Bank,<>und Kuchen gibt es für beide Seiten.',
+    },
+    5: {
+      currentTitle: 'Ich schaffe das. Glaube ich. Ihr glaubt an mich, oder?',
+      upgradeTitle: 'TeenagerNub ist verliebt',
+      upgradeMessage: 'In das Leben, in Pizza<>und ein wenig in euch beide.',
+    },
+    6: {
+      currentTitle: 'Nehmt meine Hände, alle beide. Los geht’s!',
+      upgradeTitle: 'JungNub trägt eure Taschen',
+      upgradeMessage:
+        'Alle auf einmal, und euch obendrauf.<>Es sieht nur ein bisschen wackelig aus.',
+    },
+    7: {
+      upgradeTitle: 'Der große Nubbit, der wärmste von allen',
+      upgradeMessage: 'Er hat von euch beiden gelernt,<>dass ein großes Herz Platz für alle hat.',
+    },
+  },
+  CAB: {
+    0: {
+      currentTitle: 'Ich habe von einem größeren Ich geträumt. Schauen wir?',
+      upgradeTitle: 'Geschlüpft! Ein verträumter kleiner Nubbit',
+      upgradeMessage: 'Er sieht euch an und dann die Sterne,<>als kenne er beide schon lange.',
+    },
+    1: {
+      currentTitle: 'Der Mond hat mir was verraten. Übers Wachsen.',
+      upgradeTitle: 'BabyNub spricht mit dem Mond',
+      upgradeMessage: 'Der Mond antwortet nicht.<>BabyNub sagt: doch.',
+    },
+    2: {
+      currentTitle: 'Die Katze trägt meinen linken Schuh. Ich bin bereit.',
+      upgradeTitle: 'ZwergNub bemalt die Luft',
+      upgradeMessage: 'Ihr seht das Bild nicht?<>Ihr seid doch mitten darin.',
+    },
+    3: {
+      currentTitle: 'Ich habe die letzte Seite zuerst gelesen. Da steht: wachse!',
+      upgradeTitle: 'KinderNub erfindet eine Sprache',
+      upgradeMessage: 'Sie hat vierzig Wörter für „gemütlich“<>und eins für euch beide.',
+    },
+    4: {
+      currentTitle: 'Zwei und zwei ist „zusammen“. Habe ich bestanden?',
+      upgradeTitle: 'SchulNub hat eigene Antworten',
+      upgradeMessage: 'Die Lehrerin denkt darüber nach<>und gibt ihm einen Stern.',
+    },
+    5: {
+      currentTitle: 'Ich bin das eine und auch das andere. Geht das?',
+      upgradeTitle: 'TeenagerNub bleibt lange auf',
+      upgradeMessage: 'Er hat die Sterne nach Güte sortiert.<>Eure stehen ganz oben.',
+    },
+    6: {
+      currentTitle: 'Ich weiß, wie es ausgeht. Schaut trotzdem zu!',
+      upgradeTitle: 'JungNub eröffnet ein kleines Theater',
+      upgradeMessage: 'Zwei Plätze, erste Reihe, jeden Abend.<>Heute spielen sie eure Geschichte.',
+    },
+    7: {
+      upgradeTitle: 'Der große Nubbit, der weiseste von allen',
+      upgradeMessage: 'Er hat von euch beiden gelernt,<>dass zwei Hälften eine ganze Welt sind.',
+    },
+  },
+};

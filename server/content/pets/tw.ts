@@ -1,0 +1,191 @@
+import type { PetTexts } from './texts.ts';
+
+export const tw: PetTexts = {
+  CE: {
+    0: { currentTitle: '叩叩…裡面有東西在動！' },
+    1: {
+      currentTitle: '變擠了，我好像在長大！',
+      upgradeTitle: '蛋晃了一下！',
+      upgradeMessage: '你們最初的回答溫暖了它，<>裡面有誰正在聽呢。',
+    },
+    2: {
+      currentTitle: '我聽到你們笑了，讓我出來嘛！',
+      upgradeTitle: '蛋殼裂了一條縫！ 🐣',
+      upgradeMessage: '兩隻眼睛正看著你們，<>跟 Nubbit 打聲招呼吧！',
+    },
+    3: {
+      currentTitle: '頭出來了，還有什麼可以看？',
+      upgradeTitle: '躲貓貓！ 💚',
+      upgradeMessage: 'Nubbit 把頭伸出蛋殼，<>想知道你們的一切。',
+    },
+    4: {
+      currentTitle: '再用力一次，就能見到你們了！',
+      upgradeTitle: '快要孵出來了！',
+      upgradeMessage: '蛋殼只剩一半了，<>Nubbit 會是什麼樣的孩子呢？',
+    },
+  },
+  CA: {
+    0: {
+      currentTitle: '蛋殼收好了，接下來呢？',
+      upgradeTitle: '溫柔的 Nubbit 誕生了',
+      upgradeMessage: '牠把蛋殼整齊收好，<>向你們倆鞠了個躬。',
+    },
+    1: {
+      currentTitle: '我數過步數了，想走更大步！',
+      upgradeTitle: '寶寶 Nub 的第一步',
+      upgradeMessage: '小心翼翼，一步一步，<>走進你們的懷裡。',
+    },
+    2: {
+      currentTitle: '餅乾留給你們了，我能長大嗎？',
+      upgradeTitle: '什麼都分享的小小 Nub',
+      upgradeMessage: '一半給你，一半給你，<>餅乾屑是 Nubbit 的。',
+    },
+    3: {
+      currentTitle: '日記寫滿了，鞋子也變小了！',
+      upgradeTitle: '愛寫日記的兒童 Nub',
+      upgradeMessage: '每一頁都寫著<>你們告訴彼此的事。',
+    },
+    4: {
+      currentTitle: '這週的計畫裡有「長大」喔！',
+      upgradeTitle: '從不遲到的學生 Nub',
+      upgradeMessage: '前一晚就收好書包，<>裡面放著你們的照片。',
+    },
+    5: {
+      currentTitle: '我沒有鬧脾氣，是在思考和長大。',
+      upgradeTitle: '會寫詩的青少年 Nub',
+      upgradeMessage: '誰都不准看，<>其中一首寫的是你們。',
+    },
+    6: {
+      currentTitle: '我準備好了，你們會一起看嗎？',
+      upgradeTitle: '貼心的青年 Nub',
+      upgradeMessage: '每個紀念日都記得，<>也不會忘了幫你們帶圍巾。',
+    },
+    7: {
+      upgradeTitle: '最溫柔的 Nubbit',
+      upgradeMessage: '牠從你們身上學會，<>怎麼輕輕捧著一顆心。',
+    },
+  },
+  CB: {
+    0: {
+      currentTitle: '房間我都逛完了，還要更多！',
+      upgradeTitle: '活潑的 Nubbit 誕生了',
+      upgradeMessage: '牠把蛋殼往上一拋，<>馬上出發去探險。',
+    },
+    1: {
+      currentTitle: '走路好無聊，我想飛！',
+      upgradeTitle: '比誰都快的寶寶 Nub',
+      upgradeMessage: '你剛剛眨眼了吧？<>看看櫃子上面。',
+    },
+    2: {
+      currentTitle: '按下這個會怎樣？要看嗎？',
+      upgradeTitle: '問題很多的小小 Nub',
+      upgradeMessage: '為什麼？那又為什麼？<>這種心情你們最懂了。',
+    },
+    3: {
+      currentTitle: '火箭蓋好了，只差坐進去！',
+      upgradeTitle: '在蓋東西的兒童 Nub',
+      upgradeMessage: '需要你們的枕頭、三支湯匙，<>還有你們倆一起上船。',
+    },
+    4: {
+      currentTitle: '我走捷徑，遇見了新的自己！',
+      upgradeTitle: '知道捷徑的學生 Nub',
+      upgradeMessage: '要多花一個小時，<>可是路上有鴨子。',
+    },
+    5: {
+      currentTitle: '規則？我有更好的點子，看著！',
+      upgradeTitle: '組樂團的青少年 Nub',
+      upgradeMessage: '牠大聲敲著鍋子，<>每首歌都是你們的。',
+    },
+    6: {
+      currentTitle: '世界很大，我也快變大了！',
+      upgradeTitle: '背起背包的青年 Nub',
+      upgradeMessage: '走得再遠，晚餐前也會回家，<>還帶貝殼給你們一人一個。',
+    },
+    7: {
+      upgradeTitle: '最自由的 Nubbit',
+      upgradeMessage: '牠從你們身上學會，<>有人等著的地方就是家。',
+    },
+  },
+  CO: {
+    0: {
+      currentTitle: '哈囉哈囉！我還會再變大嗎？',
+      upgradeTitle: '開朗的 Nubbit 誕生了',
+      upgradeMessage: '還不會站就先笑了，<>你們也忍不住跟著笑。',
+    },
+    1: {
+      currentTitle: '我只抱得到腿，手要再長一點！',
+      upgradeTitle: '見誰都抱的寶寶 Nub',
+      upgradeMessage: '椅子、檯燈、盆栽，<>現在輪到你們了。',
+    },
+    2: {
+      currentTitle: '我是這裡最強的，要看我長大嗎？',
+      upgradeTitle: '自己來的小小 Nub',
+      upgradeMessage: '毛衣前後穿反了，<>笑容卻剛剛好。',
+    },
+    3: {
+      currentTitle: '大家都是朋友！我還能更大。',
+      upgradeTitle: '交朋友的兒童 Nub',
+      upgradeMessage: '牠邀請了整條街的人，<>把你們的事說給大家聽。',
+    },
+    4: {
+      currentTitle: '我們贏了！好吧，是吃了蛋糕。',
+      upgradeTitle: '帶領隊伍的學生 Nub',
+      upgradeMessage: '沒有人坐冷板凳，<>兩隊都有蛋糕吃。',
+    },
+    5: {
+      currentTitle: '我可以吧？你們會相信我吧？',
+      upgradeTitle: '戀愛中的青少年 Nub',
+      upgradeMessage: '愛上生活，愛上披薩，<>也有一點點愛上你們。',
+    },
+    6: {
+      currentTitle: '你們都牽好我的手，出發囉！',
+      upgradeTitle: '幫忙提行李的青年 Nub',
+      upgradeMessage: '全部行李，再加上你們倆，<>只是看起來有點晃。',
+    },
+    7: {
+      upgradeTitle: '最溫暖的 Nubbit',
+      upgradeMessage: '牠從你們身上學會，<>寬大的心容得下每個人。',
+    },
+  },
+  CAB: {
+    0: {
+      currentTitle: '我夢見更大的自己，要看看嗎？',
+      upgradeTitle: '愛作夢的 Nubbit 誕生了',
+      upgradeMessage: '牠看看你們，又看看星星，<>好像早就認識了一樣。',
+    },
+    1: {
+      currentTitle: '月亮告訴我一個長大的祕密。',
+      upgradeTitle: '和月亮說話的寶寶 Nub',
+      upgradeMessage: '月亮沒有回答，<>可是牠說有。',
+    },
+    2: {
+      currentTitle: '左腳的鞋給貓穿了，我好了。',
+      upgradeTitle: '在空中畫畫的小小 Nub',
+      upgradeMessage: '你們看不到那幅畫嗎？<>你們就在正中間呀。',
+    },
+    3: {
+      currentTitle: '我先看了最後一頁，寫著：長大！',
+      upgradeTitle: '發明語言的兒童 Nub',
+      upgradeMessage: '「溫馨」有四十種說法，<>你們倆只有一個專屬的字。',
+    },
+    4: {
+      currentTitle: '二加二等於「在一起」，對吧？',
+      upgradeTitle: '答案獨特的學生 Nub',
+      upgradeMessage: '老師想了很久，<>給了牠一顆星星。',
+    },
+    5: {
+      currentTitle: '我是這樣，也是那樣，可以嗎？',
+      upgradeTitle: '熬夜的青少年 Nub',
+      upgradeMessage: '牠把星星按溫柔排好，<>你們的在最上面。',
+    },
+    6: {
+      currentTitle: '結局我知道，還是來看吧！',
+      upgradeTitle: '開小劇場的青年 Nub',
+      upgradeMessage: '每晚第一排留兩個位子，<>今晚演的是你們的故事。',
+    },
+    7: {
+      upgradeTitle: '最有智慧的 Nubbit',
+      upgradeMessage: '牠從你們身上學會，<>兩個一半就是整個世界。',
+    },
+  },
+};
