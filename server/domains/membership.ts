@@ -4,7 +4,8 @@ import type { Provider } from './social.ts';
 
 /** Who asks, and to which couple they belong. Every other domain reaches records through these alone. */
 
-export type Language = 'en' | 'es' | 'de' | 'fr' | 'ko' | 'ja' | 'tw';
+export const languages = ['en', 'es', 'de', 'fr', 'ko', 'ja', 'tw'] as const;
+export type Language = (typeof languages)[number];
 
 export type User = {
   id: number;

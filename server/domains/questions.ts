@@ -6,7 +6,14 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf, hasGold, type Language } from './membership.ts';
+import {
+  type Couple,
+  callerOf,
+  coupleOf,
+  hasGold,
+  type Language,
+  languages,
+} from './membership.ts';
 import { pushToPartner, recordHistory } from './news.ts';
 
 export type Question = {
@@ -85,15 +92,15 @@ const nextTopic = ({ database }: Context, couple: Couple) => {
   const asked = database.all<{ topic: string }>`
     SELECT topic FROM questions WHERE coupleId = ${couple.id}`;
   const timesAsked = (id: string) => asked.filter(({ topic }) => topic === id).length;
-  const fewest = Math.min(...topics.map(({ id }) => timesAsked(id)));
-  return topics.find(({ id }) => timesAsked(id) === fewest) ?? topics[0];
+  const [next] = topics.toSorted((one, other) => timesAsked(one.id) - timesAsked(other.id));
+  return next?.id;
 };
 
 export const openQuestion = (context: Context, couple: Couple) => {
   const { database, now } = context;
   database.insert`
     INSERT INTO questions (coupleId, number, topic, locale, createdAt)
-    SELECT ${couple.id}, COALESCE(MAX(number), 0) + 1, ${nextTopic(context, couple)?.id},
+    SELECT ${couple.id}, COALESCE(MAX(number), 0) + 1, ${nextTopic(context, couple)},
       ${couple.locale}, ${now}
     FROM questions WHERE coupleId = ${couple.id}`;
   return latestQuestion(context, couple);
@@ -126,11 +133,11 @@ export const questions = {
     translateQuestion(_, { input }: Input<{ qnaId: string; userLocale: string }>, context) {
       const question = questionOf(context, input.qnaId);
       const { userLocale } = input;
-      if (!/^[a-z]{2,8}$/.test(userLocale))
+      if (!/^[a-z]{2,8}$/.test(userLocale)) {
         throw new Refusal('This language is unknown.', 'QA0002');
-      return userLocale in { en: 1, es: 1, de: 1, fr: 1, ko: 1, ja: 1, tw: 1 }
-        ? titleIn(question, userLocale as Language)
-        : `[${userLocale}] ${titleIn(question, 'en')}`;
+      }
+      const language = languages.find((known) => known === userLocale);
+      return language ? titleIn(question, language) : `[${userLocale}] ${titleIn(question, 'en')}`;
     },
   },
 
