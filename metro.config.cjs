@@ -7,6 +7,12 @@ config.resolver.blockList = [
   new RegExp(`^${root}/(dist[^/]*|\\.node|\\.data|e2e|artwork|server)/`),
 ];
 
+// Nobody reads zod's own messages, and its fifty languages would come with the first screen.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '../locales/index.js' && context.originModulePath.includes('/zod/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 const serverPaths = /^\/(graphql|events|settings|social|media|test|v1|v2)(\/|\?|$)/;
 
 // While developing, Metro owns the port and the Pairlo server listens on a socket file.

@@ -1,5 +1,11 @@
 import { App } from './App';
+import { analyticsHub } from './analytics/analyticsHub';
+import { Notifly } from './analytics/clients';
 import { useDeploymentEnvStore } from './config/deploymentEnvironment';
+import { startCrashReports } from './errors/startCrashReports';
+
+startCrashReports();
+analyticsHub.initialize([Notifly]);
 
 /** Another server means another app: everything is mounted anew. */
 export function AppWrapper() {
