@@ -7,8 +7,15 @@ import { AuthLandingPage } from '../../features/accounts/AuthLandingPage';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { splash } from '../../platform/splash';
 import { errorUtils } from '../errors/errorUtils';
+import { prefetchLanguages } from '../language/i18n';
 import { appUtil } from '../session/appUtil';
-import { TrunkStackNavigator, UserActivatePage } from './branches';
+import {
+  CoupleConnectPage,
+  InvitePage,
+  QnaStackNavigator,
+  TrunkStackNavigator,
+  UserActivatePage,
+} from './branches';
 import { firstRoute } from './firstRoute';
 import { linkingFor } from './linking';
 import { navigationRef } from './navigationRef';
@@ -17,6 +24,14 @@ import { NavigatorName, ScreenName } from './routeNames';
 import { useStartedSession } from './useStartedSession';
 
 const Stack = createNativeStackNavigator();
+
+/** What the user may open next; fetched while they look at the first screen. */
+const NEXT = {
+  [ScreenName.AUTH_LANDING_PAGE]: [UserActivatePage, TrunkStackNavigator],
+  [ScreenName.USER_ACTIVATE_PAGE]: [TrunkStackNavigator],
+  [NavigatorName.TRUNK_STACK]: [QnaStackNavigator, CoupleConnectPage, InvitePage],
+};
+const PREFETCH_AFTER_MS = 500;
 
 /** The screens of the stored session. Another session gets a new environment and new screens. */
 export function RootNavigator() {
@@ -49,6 +64,13 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const { me } = initResponse;
   const route = firstRoute(me);
   useSessionStart(initResponse);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      for (const page of NEXT[route]) page.prefetch();
+      prefetchLanguages();
+    }, PREFETCH_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [route]);
 
   return (
     <NavigationContainer

@@ -43,9 +43,7 @@ export function CoupleBox({ myName, partnerName, startDate, isConnected }: Props
       </View>
       <View style={styles.row}>
         <Typography variant="title3Regular">{t('dateInfo.leftText')}</Typography>
-        <Typography variant="number1" style={{ color: colors.mono900 }}>
-          {days}
-        </Typography>
+        <Typography variant="number2">{days}</Typography>
         <Typography variant="title3Regular">{t('dateInfo.rightText')}</Typography>
       </View>
 
