@@ -49,37 +49,21 @@ export type SpriteSheetProps = Omit<SpriteRecord, 'fps'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-const sizeOf = (source: ImageSourcePropType) => {
-  const known = typeof source === 'number' ? Image.resolveAssetSource(source) : source;
-  const { width = 0, height = 0 } = known as { width?: number; height?: number };
-  return { width, height };
+/** Frames count as square where the size of their sheet is unknown. */
+const sizeOf = ({ source, columns, rows }: SpriteSheetProps) => {
+  const known = typeof source === 'number' ? Image.resolveAssetSource?.(source) : source;
+  const { width, height } = { ...known } as { width?: number; height?: number };
+  return { width: width || columns, height: height || rows };
 };
 
 /** Plays a sheet of frames. It lays itself out once: another sheet needs another `key`. */
-export function SpriteSheet({
-  ref,
-  source,
-  rows,
-  columns,
-  animations,
-  firstColumn,
-  width,
-  height,
-  frameWidth,
-  frameHeight,
-  offsetX = 0,
-  offsetY = 0,
-  onLoad,
-  style,
-}: SpriteSheetProps) {
+export function SpriteSheet(props: SpriteSheetProps) {
+  const { ref, source, columns, animations, firstColumn, onLoad, style } = props;
   const strip = useRef<SheetHandle>(null);
-  const [{ sheet, frame }] = useState(() =>
-    spriteLayout({ sheet: sizeOf(source), rows, columns, width, height, frameWidth, frameHeight }),
-  );
+  const [{ sheet, frame }] = useState(() => spriteLayout({ ...props, sheet: sizeOf(props) }));
+  const offset = { x: props.offsetX ?? 0, y: props.offsetY ?? 0 };
   const shiftsOf = (frames: readonly number[] = []) =>
-    framesFrom(frames, firstColumn).map((index) =>
-      shiftOf(index, columns, frame, { x: offsetX, y: offsetY }),
-    );
+    framesFrom(frames, firstColumn).map((index) => shiftOf(index, columns, frame, offset));
 
   useImperativeHandle(ref, () => ({
     play: ({ type, fps = 4, loop = false, shouldResetAfterFinish = false, onFinish }) =>

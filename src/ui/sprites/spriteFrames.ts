@@ -44,7 +44,7 @@ export const shiftOf = (
   frame: number,
   columns: number,
   size: { width: number; height: number },
-  offset = { x: 0, y: 0 },
+  offset: { x: number; y: number },
 ): Shift => [
   -(frame % columns) * size.width - offset.x,
   -Math.floor(frame / columns) * size.height - offset.y,

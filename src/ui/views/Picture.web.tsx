@@ -20,7 +20,8 @@ export function Picture({
   const { uri, width, height } = pictureOf(source);
   const size = { width, height };
   const box = StyleSheet.flatten([size, style]) as ViewStyle;
-  if (!uri) return <View style={box} />;
+  const name = label ? ({ role: 'img', 'aria-label': label } as const) : undefined;
+  if (!uri) return <View {...name} style={box} />;
 
   if (resizeMode === 'repeat') {
     const tile = {
@@ -37,7 +38,7 @@ export function Picture({
       maskPosition: 'center',
       maskRepeat: 'no-repeat',
     };
-    return <View role={label ? 'img' : undefined} aria-label={label} style={[box, mask]} />;
+    return <View {...name} style={[box, mask]} />;
   }
   return (
     <View style={box}>
