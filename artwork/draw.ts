@@ -2,11 +2,19 @@
 import { firstRunFiles } from './files/firstRun.ts';
 import { homeFiles } from './files/home.ts';
 import { interfaceFiles } from './files/interface.ts';
+import { landingFiles } from './files/landing.ts';
 import { mediaFiles, writeMediaIndex } from './files/media.ts';
 import { questionFiles } from './files/questions.ts';
 import { renderAll } from './render.ts';
 
-const files = [...interfaceFiles, ...questionFiles, ...firstRunFiles, ...homeFiles, ...mediaFiles];
+const files = [
+  ...interfaceFiles,
+  ...questionFiles,
+  ...firstRunFiles,
+  ...landingFiles,
+  ...homeFiles,
+  ...mediaFiles,
+];
 const drawn = await renderAll(files);
 writeMediaIndex();
 console.log(`${drawn} of ${files.length} pictures drawn.`);

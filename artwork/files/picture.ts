@@ -48,6 +48,18 @@ export function frames({ columns, frame: [w, h] = SQUARE, backAndForth, draw }: 
   );
 }
 
+/** A moving picture of its own, for places that play no sheets. */
+export function film(file: string, width: number, motion: Motion, delay: number): Picture {
+  const moving = { frames: motion.columns, delay };
+  const pixels = motion.columns * width * 2;
+  return {
+    ...sheet(file, width, motion),
+    file: `src/assets/images/gifs/${file}.gif`,
+    pixels,
+    film: moving,
+  };
+}
+
 /** Older phones may refuse wider pictures. */
 const WIDEST = 4096;
 

@@ -1,4 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
 import stillAngry from '../../assets/images/emotion/emotionAngry0.png';
 import stillDevil from '../../assets/images/emotion/emotionDevil0.png';
 import stillDisgust from '../../assets/images/emotion/emotionDisgust0.png';
@@ -37,16 +36,7 @@ import loadingIndicator1 from '../../assets/images/sprites/loadingIndicator1.png
 import petEvolutionEnable from '../../assets/images/sprites/petEvolutionEnable.png';
 import petInteractionDefault from '../../assets/images/sprites/petInteractionDefault.png';
 import petLevelUpEffect from '../../assets/images/sprites/petLevelUpEffect.png';
-import type { SpriteRecord } from '../sprites/SpriteSheet';
-
-/** The app's own sheets hold all their frames in one row. */
-const sheet = (
-  source: ImageSourcePropType,
-  columns: number,
-  fps: number,
-  animations: SpriteRecord['animations'],
-): SpriteRecord => ({ source, rows: 1, columns, fps, animations });
-const upTo = (count: number) => Array.from({ length: count }, (_, frame) => frame);
+import { sheet, upTo } from './sheet';
 
 export const LOADING_SPRITES = {
   indicator1: sheet(loadingIndicator1, 4, 6, { basic: [0, 1, 2, 3, 2, 1] }),

@@ -1,0 +1,12 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { SpriteRecord } from '../sprites/SpriteSheet';
+
+/** The app's own sheets hold all their frames in one row. */
+export const sheet = (
+  source: ImageSourcePropType,
+  columns: number,
+  fps: number,
+  animations: SpriteRecord['animations'],
+): SpriteRecord => ({ source, rows: 1, columns, fps, animations });
+/** Every frame in order. */
+export const upTo = (count: number) => Array.from({ length: count }, (_, frame) => frame);
