@@ -9,9 +9,9 @@ import { Button } from '../../../ui/buttons/Button';
 import { SPRITE_EMOTION_BASIC } from '../../../ui/pictures/sprites';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { FadingModal } from '../FadingModal';
 import { EmotionButtonBox } from './EmotionButtonBox';
+import { Paper } from './Paper';
 
 type Props = {
   emotion?: Emotion;
@@ -53,7 +53,7 @@ export function EmotionSelectionSheet({
   return (
     <FadingModal visible={visible} backdropOpacity={0.7} duration={500} onHide={onHide}>
       <View style={styles.screen}>
-        <BackgroundImageView edges={[]} style={styles.sheet}>
+        <Paper style={styles.sheet}>
           <Typography variant="title1Bold" role="heading">
             {pick
               ? t(`emotionDay.${pick.toLowerCase()}`) + EMOTION_EMOJI[pick]
@@ -87,7 +87,7 @@ export function EmotionSelectionSheet({
               onPress={onPressConfirm}
             />
           </View>
-        </BackgroundImageView>
+        </Paper>
       </View>
     </FadingModal>
   );
@@ -96,10 +96,8 @@ export function EmotionSelectionSheet({
 const styles = {
   screen: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
-    flex: 0,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
-    overflow: 'hidden',
     paddingTop: 28,
   },
   grid: {

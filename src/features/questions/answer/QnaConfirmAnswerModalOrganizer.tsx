@@ -6,10 +6,10 @@ import { useDimensions } from '../../../app/hooks/useDimensions';
 import type { Emotion } from '../../../operations/qna/questionModel';
 import { Button } from '../../../ui/buttons/Button';
 import { Typography } from '../../../ui/text/Typography';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { FadingModal } from '../FadingModal';
 import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
 import { EmotionStateBox } from './EmotionStateBox';
+import { Paper } from './Paper';
 import { QnaAnswerBox } from './QnaAnswerBox';
 
 type Props = {
@@ -38,11 +38,7 @@ export function QnaConfirmAnswerModalOrganizer({
   return (
     <FadingModal visible={visible} backdropOpacity={0.5}>
       <View style={styles.screen}>
-        <BackgroundImageView
-          edges={[]}
-          resizeMode="repeat"
-          style={[styles.card, { width: width - 2 * POPUP_MARGIN_VALUE }]}
-        >
+        <Paper style={[styles.card, { width: width - 2 * POPUP_MARGIN_VALUE }]}>
           <View style={[styles.emotion, !emotionType && styles.invisible]}>
             <EmotionStateBox emotion={emotionType} size={68} backgroundSize={86} />
           </View>
@@ -68,7 +64,7 @@ export function QnaConfirmAnswerModalOrganizer({
               onPress={onConfirm}
             />
           </View>
-        </BackgroundImageView>
+        </Paper>
       </View>
     </FadingModal>
   );
@@ -76,7 +72,7 @@ export function QnaConfirmAnswerModalOrganizer({
 
 const styles = {
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: { flex: 0, maxHeight: 522, borderRadius: 5, overflow: 'hidden', padding: 20 },
+  card: { maxHeight: 522, borderRadius: 5, padding: 20 },
   emotion: { alignItems: 'center' },
   invisible: { opacity: 0 },
   letter: { flexGrow: 0, flexShrink: 1, marginVertical: 10 },

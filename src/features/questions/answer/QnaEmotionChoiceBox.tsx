@@ -21,8 +21,11 @@ export function QnaEmotionChoiceBox({ emotionType, emotionSize, backgroundSize, 
       )}
       disabled={!onPress}
       onPress={onPress}
+      style={styles.box}
     >
       <EmotionStateBox emotion={emotionType} size={emotionSize} backgroundSize={backgroundSize} />
     </Pressable>
   );
 }
+
+const styles = { box: { alignSelf: 'center' } } as const;

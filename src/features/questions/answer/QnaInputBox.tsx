@@ -1,10 +1,13 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInputInstance, type TextStyle, View } from 'react-native';
 import { IMAGES } from '../../../ui/pictures/images';
 import { PublicTextInput } from '../../../ui/text/PublicTextInput';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
+
+const LINE_HEIGHT = 23;
+const LINES_AT_FIRST = 5;
 
 type Props = {
   textInputRef: Ref<TextInputInstance>;
@@ -20,14 +23,26 @@ type Props = {
 export function QnaInputBox({ textInputRef, textValue, onContentSizeChange, ...props }: Props) {
   const { t } = useTranslation();
   const { mono500 } = usePairloTheme().theme.main.colors;
+  const [lineCount, setLineCount] = useState(LINES_AT_FIRST);
 
   return (
-    <View onLayout={onContentSizeChange}>
-      <Picture
-        source={IMAGES.WRITING_LINE}
-        resizeMode="repeat"
-        style={[StyleSheet.absoluteFill, styles.lines]}
-      />
+    <View
+      onLayout={({ nativeEvent }) => {
+        setLineCount(Math.round(nativeEvent.layout.height / LINE_HEIGHT));
+        onContentSizeChange();
+      }}
+    >
+      <View style={StyleSheet.absoluteFill}>
+        {Array.from({ length: lineCount }, (_, line) => (
+          <Picture
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines are all alike
+            key={line}
+            source={IMAGES.WRITING_LINE}
+            resizeMode="stretch"
+            style={styles.line}
+          />
+        ))}
+      </View>
       <PublicTextInput
         {...props}
         ref={textInputRef}
@@ -45,12 +60,10 @@ export function QnaInputBox({ textInputRef, textValue, onContentSizeChange, ...p
   );
 }
 
-const LINE_HEIGHT = 23;
-
 const styles = {
-  lines: { width: 'auto', height: 'auto' },
+  line: { width: '100%', height: LINE_HEIGHT },
   field: {
-    minHeight: 5 * LINE_HEIGHT,
+    minHeight: LINES_AT_FIRST * LINE_HEIGHT,
     textAlign: 'left',
     textAlignVertical: 'top',
     // Phones let the field grow by themselves, browsers when they are told.

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ImageBackground } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ICONS } from '../../../ui/pictures/icons';
 import { IMAGES } from '../../../ui/pictures/images';
 import { Typography } from '../../../ui/text/Typography';
@@ -9,14 +9,16 @@ import { Picture } from '../../../ui/views/Picture';
 export function BlurImageBox() {
   const { t } = useTranslation();
   return (
-    <ImageBackground source={IMAGES.BLUR_IMAGE} resizeMode="cover" style={styles.page}>
+    <View style={styles.page}>
+      <Picture source={IMAGES.BLUR_IMAGE} style={[StyleSheet.absoluteFill, styles.picture]} />
       <Picture source={ICONS.LOCK} style={styles.lock} />
       <Typography variant="body2Bold">{t('blurBox.blurDescription')}</Typography>
-    </ImageBackground>
+    </View>
   );
 }
 
 const styles = {
   page: { height: 100, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 'auto', height: 'auto' },
   lock: { width: 30, height: 30 },
 } as const;
