@@ -10,14 +10,15 @@ type Props = { unitId: string; size?: keyof typeof SIZES };
 
 export function BannerAd({ unitId, size = 'banner' }: Props) {
   if (!unitId) return null;
+  const { width, height } = SIZES[size];
   return (
-    <View style={[styles.box, SIZES[size]]}>
-      <Text style={styles.text}>Ad</Text>
+    <View style={[styles.box, { width, height }]}>
+      <Text style={styles.text}>{`Ad ${width} × ${height}`}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', backgroundColor: PHONE.grey },
+  box: { alignItems: 'center', justifyContent: 'center', backgroundColor: PHONE.paper },
   text: { fontFamily: PHONE.font, fontSize: 13, color: PHONE.faintText },
 });

@@ -41,7 +41,7 @@ function AlertBox({ question }: { question: Question }) {
     <View role="alertdialog" aria-label={title || message} style={styles.alert}>
       <View style={styles.alertText}>
         {title ? <Text style={styles.title}>{title}</Text> : null}
-        {message ? <Text style={styles.message}>{message}</Text> : null}
+        {message ? <Text style={title ? styles.message : styles.title}>{message}</Text> : null}
       </View>
       <View style={isRow && styles.row}>
         {buttons.map((button, index) => (

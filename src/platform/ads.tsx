@@ -1,8 +1,5 @@
-import { useEffect, useState } from 'react';
 import { showLayer } from './layers';
 import { settingsRead } from './settings';
-
-export { BannerAd } from './BannerAd';
 
 export type AdRevenue = { value: number; currency: string; precision: number };
 export type AdEvent =
@@ -32,9 +29,14 @@ export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): Ful
     },
 
     async load() {
-      const [{ ads }] = await Promise.all([settingsRead, import('./AdScreen')]);
-      isLoaded = ads !== 'fail';
-      tell(isLoaded ? { type: 'loaded' } : { type: 'error', error: new Error('No ad to show') });
+      try {
+        const [{ ads }] = await Promise.all([settingsRead, import('./AdScreen')]);
+        if (ads === 'fail') throw new Error('No ad to show');
+      } catch (error) {
+        return tell({ type: 'error', error: error as Error });
+      }
+      isLoaded = true;
+      tell({ type: 'loaded' });
     },
 
     async show() {
@@ -61,38 +63,4 @@ export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): Ful
       return () => listeners.delete(listener);
     },
   };
-};
-
-/** An interstitial for a page: `load` it early, `show` it when `isLoaded`, go on when `isClosed` or `error`. */
-export const useInterstitialAd = (unitId: string) => {
-  const [ad] = useState(() => createAd('interstitial', unitId));
-  const [state, setState] = useState<{
-    isLoaded: boolean;
-    isClosed: boolean;
-    error?: Error;
-    revenue?: AdRevenue;
-  }>({ isLoaded: false, isClosed: false });
-
-  useEffect(
-    () =>
-      ad.subscribe((event) =>
-        setState((before) => {
-          switch (event.type) {
-            case 'loaded':
-              return { isLoaded: true, isClosed: false };
-            case 'closed':
-              return { ...before, isLoaded: false, isClosed: true };
-            case 'error':
-              return { ...before, isLoaded: false, error: event.error };
-            case 'paid':
-              return { ...before, revenue: event.revenue };
-            default:
-              return before;
-          }
-        }),
-      ),
-    [ad],
-  );
-
-  return { ...state, load: ad.load, show: ad.show };
 };

@@ -62,7 +62,7 @@ export const push = {
   async getToken(): Promise<string> {
     const known = phoneStorage.getString(TOKEN);
     if (known) return known;
-    const token = crypto.randomUUID();
+    const token = `phone-${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
     phoneStorage.set(TOKEN, token);
     tell(listeners.tokenRefresh, token);
     return token;
