@@ -19,7 +19,7 @@ const findInstalled = () =>
     process.env.PAIRLO_CHROMIUM,
     ...(process.env.PATH ?? '')
       .split(delimiter)
-      .flatMap((folder) => names.map((name) => join(folder, name))),
+      .flatMap((folder: string) => names.map((name) => join(folder, name))),
     chromium.executablePath(),
   ].find((file) => file && isRunnable(file));
 

@@ -1,0 +1,32 @@
+import { expect, test } from './phones.ts';
+import { connect, openQuestion, saveAnswer, signUp, writeAnswer } from './steps.ts';
+
+const minasAnswer = 'You warmed my shoes by the heater and thought I wouldn’t notice.';
+const junsAnswer = 'The pear in my bag with a face drawn on it.';
+
+test('two people connect, answer one question and read each other', async ({ mina, jun }) => {
+  await Promise.all([signUp(mina, 'Mina', 'Google'), signUp(jun, 'Jun', 'LINE')]);
+  await connect(mina, jun);
+
+  await openQuestion(mina);
+  await expect(mina.getByText("Your partner hasn't answered yet.")).toBeVisible();
+  await openQuestion(jun);
+  await writeAnswer(mina, 'Love you, muah!', minasAnswer);
+  await saveAnswer(mina);
+  await expect(mina.getByText(minasAnswer)).toBeVisible();
+
+  // Jun's open card tells at once that an answer waits, and nothing of it before he has written.
+  await expect(jun.getByText(/An answer is waiting for you/)).toBeVisible();
+  await expect(jun.getByText(minasAnswer)).toHaveCount(0);
+  await writeAnswer(jun, 'Puppy eyes', junsAnswer);
+  await saveAnswer(jun);
+
+  await expect(jun.getByText(minasAnswer)).toBeVisible();
+  await expect(jun.getByText(junsAnswer)).toBeVisible();
+  await expect(mina.getByText(junsAnswer)).toBeVisible();
+
+  await mina.reload();
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await openQuestion(mina);
+  await expect(mina.getByText(junsAnswer)).toBeVisible();
+});

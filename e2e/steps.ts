@@ -1,0 +1,57 @@
+import { expect, type Page } from '@playwright/test';
+
+type Provider = 'Apple' | 'Google' | 'Facebook' | 'KakaoTalk' | 'LINE';
+
+export const signIn = async (phone: Page, name: string, provider: Provider = 'Google') => {
+  await phone.getByRole('button', { name: `Continue with ${provider}` }).click();
+  await phone.getByRole('textbox', { name: 'Name of a new account' }).fill(name);
+  await phone.keyboard.press('Enter');
+};
+
+/** Goes through the four steps with the dates that they offer. */
+export const introduce = async (phone: Page, nickname: string) => {
+  await phone.getByRole('textbox', { name: 'What does your love call you?' }).fill(nickname);
+  await phone.getByRole('button', { name: 'Next' }).click();
+  await expect(phone.getByRole('heading', { name: 'When is your birthday?' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Next' }).click();
+  await expect(phone.getByRole('heading', { name: 'When did your story begin?' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Next' }).click();
+  await phone.getByRole('checkbox', { name: /Terms of service/ }).click();
+  await phone.getByRole('checkbox', { name: /Privacy/ }).click();
+  await phone.getByRole('button', { name: 'OK' }).click();
+  await expect(phone.getByRole('tab', { name: 'Home' })).toBeVisible();
+};
+
+export const signUp = async (phone: Page, name: string, provider?: Provider) => {
+  await signIn(phone, name, provider);
+  await introduce(phone, name);
+};
+
+/** The one reads out the couple code, the other types it. */
+export const connect = async (one: Page, other: Page) => {
+  await one.getByRole('button', { name: 'Connect with your love' }).click();
+  const label = await one.getByRole('button', { name: /Your couple code/ }).textContent();
+  const code = /[A-Z2-9]{8}$/.exec(label ?? '')?.[0] ?? '';
+  await other.getByRole('button', { name: 'Connect with your love' }).click();
+  await other.getByRole('button', { name: "Enter your partner's code" }).click();
+  await other.getByRole('textbox').fill(code);
+  await other.getByRole('button', { name: 'Connect' }).click();
+  await expect(other.getByRole('heading', { name: 'Welcome, you two!' })).toBeVisible();
+  await other.getByRole('button', { name: 'OK' }).click();
+};
+
+export const openQuestion = (phone: Page) =>
+  phone.getByRole('button', { name: "Today's question" }).click();
+
+export const writeAnswer = async (phone: Page, emotion: string, text: string) => {
+  await phone.getByRole('button', { name: /Tap here to answer/ }).click();
+  await phone.getByRole('button', { name: emotion }).click();
+  await phone.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await phone.getByRole('textbox').fill(text);
+};
+
+export const saveAnswer = async (phone: Page) => {
+  await phone.getByRole('button', { name: 'Save' }).click();
+  await phone.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(phone.getByRole('textbox')).toHaveCount(0);
+};
