@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Modal, type ModalProps, View } from 'react-native';
 import { POPUP_MARGIN_VALUE } from '../../app/config/constants';
 import { useDimensions } from '../../app/hooks/useDimensions';
+import { useBack } from '../../platform/backButton';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 import { MineralConfirmPopupBox, type MineralConfirmPopupBoxProps } from './MineralConfirmPopupBox';
 
@@ -18,6 +19,8 @@ export function MineralConfirmModal({ ref, modalProps, ...card }: Props) {
   const { width } = useDimensions();
   const { colors } = usePairloTheme().theme.main;
   const close = () => setIsVisible(false);
+  // "Back" would else leave the page beneath.
+  useBack(isVisible, () => {});
   useImperativeHandle(ref, () => ({ open: () => setIsVisible(true), close }));
 
   return (

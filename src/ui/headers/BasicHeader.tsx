@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { HEADER_HEIGHT } from '../../app/config/constants';
+import { LOGOTYPES } from '../pictures/logotypes';
 import { Typography } from '../text/Typography';
 import { Picture } from '../views/Picture';
 
@@ -18,6 +19,13 @@ export type BasicHeaderProps = {
   rightElement?: ReactNode;
   style?: StyleProp<ViewStyle>;
   styles?: { title?: StyleProp<TextStyle> };
+};
+
+/** Lettering reads as its key does: FITTING_ROOM is "Fitting room". */
+const readLettering = (picture?: ImageSourcePropType) => {
+  const key = Object.entries(LOGOTYPES).find(([, lettering]) => lettering === picture)?.[0] ?? '';
+  const words = key.replace('_LOGO', '').replaceAll('_', ' ');
+  return words.charAt(0) + words.slice(1).toLowerCase();
 };
 
 export function BasicHeader({
@@ -35,7 +43,12 @@ export function BasicHeader({
             {title}
           </Typography>
         ) : (
-          <Picture source={title} resizeMode="contain" style={styles.lettering} />
+          <Picture
+            source={title}
+            label={readLettering(title)}
+            resizeMode="contain"
+            style={styles.lettering}
+          />
         )}
       </View>
       <View style={styles.side}>{leftElement}</View>

@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { ICONS } from '../pictures/icons';
@@ -27,10 +28,19 @@ export function CheckBox({
 }: Props) {
   const { colors } = usePairloTheme().theme.main;
   const toggle = () => onValueChange?.(!value);
+  // The browser's presses by keyboard know buttons only.
+  const keyboard = {
+    onKeyDownCapture(event: KeyboardEvent) {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      toggle();
+    },
+  };
   return (
     <Touchable
       hitSlop={15}
       {...props}
+      {...keyboard}
       accessibilityRole="checkbox"
       aria-checked={value}
       onPress={toggle}
