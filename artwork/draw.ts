@@ -4,6 +4,7 @@ import { homeFiles } from './files/home.ts';
 import { interfaceFiles } from './files/interface.ts';
 import { landingFiles } from './files/landing.ts';
 import { mediaFiles, writeMediaIndex } from './files/media.ts';
+import { noticeFiles } from './files/notices.ts';
 import { questionFiles } from './files/questions.ts';
 import { renderAll } from './render.ts';
 
@@ -13,6 +14,7 @@ const files = [
   ...firstRunFiles,
   ...landingFiles,
   ...homeFiles,
+  ...noticeFiles,
   ...mediaFiles,
 ];
 const drawn = await renderAll(files);

@@ -1,7 +1,7 @@
 import { pobbyMark } from '../figures/pobby.ts';
 import { DARK } from '../kit/colors.ts';
 import { fill } from '../kit/ink.ts';
-import { logo } from '../kit/lettering.ts';
+import { logo, textWidth, write } from '../kit/lettering.ts';
 import { blob } from '../kit/shapes.ts';
 import * as currencies from '../screens/currencies.ts';
 import * as icons from '../screens/icons.ts';
@@ -14,6 +14,26 @@ const CURRENCY: Frame = [120, 120];
 
 const lineIcon = (file: string, name: icons.Line) =>
   mask(`icons/${file}`, ICON, 36, () => icons.lineIcon(name));
+
+const TITLES = [
+  'list',
+  'setting',
+  'couple',
+  'fitting room',
+  'interior',
+  'diary',
+  'kinlog',
+  'memo',
+  'alarm',
+  'memory',
+];
+/** A header's title, as wide as its lettering. */
+function title(text: string) {
+  const size = 21;
+  const width = Math.ceil(textWidth(text, size)) + 4;
+  const name = text.replace(/ (.)/, (_, letter) => letter.toUpperCase());
+  return still(`images/logotypes/${name}`, [width, 30], width, () => write(text, 2, 0.2, size));
+}
 
 /** What stands on many screens. */
 export const interfaceFiles = [
@@ -30,6 +50,7 @@ export const interfaceFiles = [
   still('images/appError', SQUARE, 220, tornThread),
   sheet('loadingIndicator1', 120, { columns: 4, backAndForth: true, draw: loading }),
   still('images/logotypes/pairloLogo', [100, 30], 200, () => logo(3, -0.5, 28)),
+  ...TITLES.map(title),
 
   still('images/pebble', CURRENCY, 50, currencies.pebble),
   still('images/pebbleAdd', CURRENCY, 30, currencies.pebblePlus),

@@ -35,12 +35,15 @@ type Motion = {
   frame?: Frame;
   /** The app plays the frames back and forth, so they cover half a cycle. */
   backAndForth?: boolean;
+  /** How many of the frames the app plays, where it leaves the last ones out. */
+  played?: number;
   /** t runs from 0 to 1 through one cycle, i counts the frames. */
   draw: (t: number, i: number) => string;
 };
 /** Equal frames side by side; what juts out of one is cut off. */
-export function frames({ columns, frame: [w, h] = SQUARE, backAndForth, draw }: Motion): string {
-  const moment = (i: number) => (backAndForth ? i / (columns - 1) / 2 - 0.25 : i / columns);
+export function frames(motion: Motion): string {
+  const { columns, frame: [w, h] = SQUARE, backAndForth, played = columns, draw } = motion;
+  const moment = (i: number) => (backAndForth ? i / (columns - 1) / 2 - 0.25 : i / played);
   return all(
     range(columns).map(
       (i) => `<svg x="${i * w}" width="${w}" height="${h}">${draw(moment(i), i)}</svg>`,

@@ -4,10 +4,15 @@ import * as currencies from '../screens/currencies.ts';
 import * as paper from '../screens/paper.ts';
 import { SQUARE, sheet, still } from './picture.ts';
 
-type Emotion = { mood: keyof typeof MOODS; columns: number; backAndForth?: boolean };
+type Emotion = {
+  mood: keyof typeof MOODS;
+  columns: number;
+  backAndForth?: boolean;
+  played?: number;
+};
 const EMOTIONS: Record<string, Emotion> = {
   Kiss: { mood: 'kiss', columns: 5, backAndForth: true },
-  Wink: { mood: 'wink', columns: 7 },
+  Wink: { mood: 'wink', columns: 7, played: 6 },
   Question: { mood: 'question', columns: 4 },
   Sad: { mood: 'sad', columns: 3 },
   Sigh: { mood: 'sigh', columns: 6 },

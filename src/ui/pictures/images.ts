@@ -1,3 +1,4 @@
+import icAlarmDisabled from '../../assets/icons/icAlarmDisabled.png';
 import appError from '../../assets/images/appError.png';
 import backgroundImg from '../../assets/images/backgroundImg.png';
 import backgroundImgAndroid from '../../assets/images/backgroundImgAndroid.png';
@@ -14,9 +15,13 @@ import indicatorFinger from '../../assets/images/indicatorFinger.png';
 import inputLine from '../../assets/images/inputLine.png';
 import labelGold from '../../assets/images/labelGold.png';
 import languageBubble from '../../assets/images/languageBubble.png';
+import marketingExample from '../../assets/images/marketing/marketingExample.png';
 import memoHomeExhibit from '../../assets/images/memoHomeExhibit.png';
+import hourRing from '../../assets/images/pairlotime/hourRing.png';
+import soldOut from '../../assets/images/pairlotime/soldOut.png';
 import pebble from '../../assets/images/pebble.png';
 import pebbleAdd from '../../assets/images/pebbleAdd.png';
+import petSkinTutorialIcon from '../../assets/images/petSkinTutorialIcon.png';
 import pobby from '../../assets/images/pobby.png';
 import pobby500 from '../../assets/images/pobby500.png';
 import progressIndicator from '../../assets/images/progressIndicator.png';
@@ -79,6 +84,16 @@ export const IMAGES = {
   MEMO_HOME_EXHIBIT: memoHomeExhibit,
   /** 50 × 50 */
   CALENDAR_HOME_EXHIBIT: calendarHomeExhibit,
+  /** 56 × 18 */
+  SOLD_OUT: soldOut,
+  /** 62 × 62, around the chosen hour. */
+  HOUR_RING: hourRing,
+  /** 355 × 150 */
+  MARKETING_EXAMPLE: marketingExample,
+  /** 55 × 55 */
+  PET_SKIN_TUTORIAL_ICON: petSkinTutorialIcon,
+  /** 150 × 150 */
+  ALARM_DISABLED: icAlarmDisabled,
 };
 
 /** What stands at a position of the room without an objet, 375 × 500. */

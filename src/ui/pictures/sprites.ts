@@ -33,6 +33,7 @@ import letter from '../../assets/images/sprites/homeStatus/letter.png';
 import pebble from '../../assets/images/sprites/homeStatus/pebble.png';
 import question from '../../assets/images/sprites/homeStatus/question.png';
 import loadingIndicator1 from '../../assets/images/sprites/loadingIndicator1.png';
+import pairloTimeMessage from '../../assets/images/sprites/pairloTime/pairloTImeMessage.png';
 import petEvolutionEnable from '../../assets/images/sprites/petEvolutionEnable.png';
 import petInteractionDefault from '../../assets/images/sprites/petInteractionDefault.png';
 import petLevelUpEffect from '../../assets/images/sprites/petLevelUpEffect.png';
@@ -62,6 +63,10 @@ export const HOME_STATUS_SPRITES = {
   BATTERY: sheet(battery, 6, 4, { basic: [0, 1, 2, 3, 4, 5, 4, 3, 2, 1] }),
   LETTER: sheet(letter, 3, 3, { basic: [0, 1, 2, 1] }),
   PEBBLE: sheet(pebble, 3, 5, { basic: [0, 1, 2, 1] }),
+};
+
+export const SPRITE_PAIRLO_TIME_IMAGES = {
+  MESSAGE: sheet(pairloTimeMessage, 3, 4, { basic: upTo(3) }),
 };
 
 /** Nobody to share the egg with yet. */

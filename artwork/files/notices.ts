@@ -1,0 +1,24 @@
+import type { Language } from '../kit/handwriting.ts';
+import * as notices from '../screens/notices.ts';
+import * as time from '../screens/pairloTime.ts';
+import { SQUARE, sheet, still } from './picture.ts';
+
+const LANGUAGES: Language[] = ['ko', 'en', 'ja', 'tw', 'es', 'de', 'fr'];
+
+/** Choosing the question's time, and what the home page explains. */
+export const noticeFiles = [
+  sheet('pairloTime/pairloTImeMessage', 90, { columns: 3, draw: time.letterWithClock }),
+  still('images/pairlotime/soldOut', [92, 30], 56, time.soldOutRibbon),
+  still('images/pairlotime/hourRing', [75, 75], 62, time.hourRing),
+  still('icons/icAlarmDisabled', SQUARE, 150, time.sleepingBell),
+  still('images/marketing/marketingExample', [355, 150], 355, notices.reminderExample),
+  still('images/petSkinTutorialIcon', [55, 55], 55, notices.outfitTip),
+  ...LANGUAGES.flatMap((language) => [
+    still(`images/att/att_idfa_${language}`, [300, 180], 300, () =>
+      notices.trackingRequest(language),
+    ),
+    still(`images/petInteractionTutorial_${language.toUpperCase()}`, [375, 812], 375, () =>
+      notices.tickleTip(language),
+    ),
+  ]),
+];
