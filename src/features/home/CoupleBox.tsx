@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { ICONS } from '../../ui/pictures/icons';
 
-import { HOME_NEED_CONNECT_SPRITE, IMAGE_EMOTION_BASIC } from '../../ui/pictures/sprites';
+import { HOME_NEED_CONNECT_SPRITE, SPRITE_IMAGES } from '../../ui/pictures/sprites';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
@@ -20,7 +20,6 @@ export function CoupleBox({ myName, partnerName, startDate, isConnected }: Props
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   const days = dateTimeUtils.getDaysDifferenceFromDDay({ startDateString: startDate });
-  const partnerColor = isConnected ? colors.mono900 : colors.mono500;
 
   return (
     <View style={styles.box}>
@@ -36,7 +35,7 @@ export function CoupleBox({ myName, partnerName, startDate, isConnected }: Props
         <Typography
           variant="title1Bold"
           numberOfLines={1}
-          style={[styles.name, { color: partnerColor }]}
+          style={[styles.name, !isConnected && { color: colors.mono500 }]}
         >
           {partnerName || t('user.noPartner')}
         </Typography>
@@ -49,14 +48,11 @@ export function CoupleBox({ myName, partnerName, startDate, isConnected }: Props
 
       <View style={styles.scene}>
         <View style={[styles.patch, { backgroundColor: colors.patch }]} />
-        {isConnected ? (
-          <View style={styles.row}>
-            <Picture source={IMAGE_EMOTION_BASIC.WINK} style={styles.face} />
-            <Picture source={IMAGE_EMOTION_BASIC.KISS} style={styles.face} />
-          </View>
-        ) : (
-          <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={190} />
-        )}
+        <LoopingSprite
+          key={String(isConnected)}
+          sprite={isConnected ? SPRITE_IMAGES.COUPLE_CONNECT : HOME_NEED_CONNECT_SPRITE}
+          width={isConnected ? 221 : 190}
+        />
       </View>
     </View>
   );
@@ -69,5 +65,4 @@ const styles = {
   heart: { width: 18, height: 18 },
   scene: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   patch: { position: 'absolute', width: 280, height: 190, borderRadius: 95, opacity: 0.6 },
-  face: { width: 110, height: 110 },
 } as const;
