@@ -30,3 +30,9 @@ test.each([
   expect([0, 1, 2].map((count) => i18n.t('days.left', { count }))).toEqual(texts);
   expect(i18n.t('days.hi', { name: '<Mina & Jun>' })).toBe('Hi <Mina & Jun>');
 });
+
+test('fetches what the pet says once it is asked for', async () => {
+  await i18n.changeLanguage('fr');
+  await i18n.loadNamespaces('evolve');
+  expect(i18n.t('evolve:CA.3.currentTitle')).toMatch(/new shoes/);
+});

@@ -30,6 +30,11 @@ type Table = Promise<{ default: ResourceLanguage }>;
  */
 const tables: Partial<Record<string, () => [Table, Promise<Locale>]>> = {};
 
+/** Texts that few sessions need. Whoever shows them calls `i18n.loadNamespaces` first. */
+const tablesOnDemand: Record<string, Partial<Record<string, () => Table>>> = {
+  evolve: { en: () => import('../../locales/en/evolve') },
+};
+
 const isSupported = (code: string): code is LanguageCode =>
   (supportedLocaleCodes as readonly string[]).includes(code);
 
@@ -54,16 +59,14 @@ const fetchedTables: BackendModule = {
   type: 'backend',
   init() {},
   read(code, namespace, callback) {
-    const load = tables[code];
-    if (!load || namespace !== 'main') {
-      callback(null, {});
-      return;
-    }
-    Promise.all(load()).then(
-      ([texts, dates]) => {
-        DATE_LOCALE_CODES[code] = dates;
-        callback(null, texts.default);
-      },
+    const load = async () => {
+      if (namespace !== 'main') return tablesOnDemand[namespace]?.[code]?.();
+      const [texts, dates] = await Promise.all(tables[code]?.() ?? []);
+      if (dates) DATE_LOCALE_CODES[code] = dates;
+      return texts;
+    };
+    load().then(
+      (texts) => callback(null, texts?.default ?? {}),
       // True asks for another try.
       (error) => callback(error, true),
     );
@@ -79,9 +82,9 @@ export const languageReady = i18n
   .init({
     lng: systemLocale,
     fallbackLng: FALLBACK_LNG,
-    ns: ['main', 'diary', 'evolve'],
+    ns: 'main',
     defaultNS: 'main',
-    resources: { en: { main: english, diary: {}, evolve: {} } },
+    resources: { en: { main: english } },
     partialBundledLanguages: true,
     initAsync: false,
     interpolation: { escapeValue: false },
