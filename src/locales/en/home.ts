@@ -8,6 +8,7 @@ export const home = {
     needConnect: 'Your egg is waiting for the two of you.',
     connect: 'Connect with your love',
     openQuestion: "Today's question",
+    pet: 'Nubbit',
     answeredByNobody: 'A question is waiting for you two.',
     answeredByMe: "Now it is {{partner}}'s turn.",
     answeredByPartner: '{{partner}} has answered. Your turn!',

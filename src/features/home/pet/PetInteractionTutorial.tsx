@@ -1,0 +1,36 @@
+import { Modal, View } from 'react-native';
+import { APP_MAX_WIDTH, HEADER_HEIGHT } from '../../../app/config/constants';
+import type { LanguageCode } from '../../../app/language/i18n';
+import { useBack } from '../../../platform/backButton';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { PET_INTERACTION_TUTORIAL } from '../../../ui/pictures/byLanguage';
+import { ICONS } from '../../../ui/pictures/icons';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../../ui/views/Picture';
+
+type Props = { isVisible: boolean; locale: LanguageCode; onPress: () => void };
+
+/** Says once that the pet likes to be touched. Only its icon closes it. */
+export function PetInteractionTutorial({ isVisible, locale, onPress }: Props) {
+  const { colors } = usePairloTheme().theme.main;
+  useBack(isVisible, () => {});
+  return (
+    <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade">
+      <View style={styles.page}>
+        <Picture source={PET_INTERACTION_TUTORIAL[locale]} style={styles.picture} />
+        <SubHeader
+          rightIcon={ICONS.LEAVE}
+          rightTintColor={colors.mono100}
+          onPressRight={onPress}
+          style={styles.header}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = {
+  page: { flex: 1, width: '100%', maxWidth: APP_MAX_WIDTH, alignSelf: 'center' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  header: { marginTop: HEADER_HEIGHT },
+} as const;

@@ -1,0 +1,124 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import {
+  type PreloadedQuery,
+  useFragment,
+  usePreloadedQuery,
+  useRelayEnvironment,
+} from 'react-relay';
+import type { PetCheckEvolveMutation } from '../../__generated__/PetCheckEvolveMutation.graphql';
+import type { PetEvolveInfoQuery } from '../../__generated__/PetEvolveInfoQuery.graphql';
+import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { PET_LEVEL_INCREMENTS } from '../../app/config/constants';
+import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { useMutation } from '../../app/graphql/useMutation';
+import { ScreenName, ShopPageTabName } from '../../app/navigation/routeNames';
+import { activePetUpdater } from '../../operations/pet/activePetUpdater';
+import {
+  petCheckEvolveMutation,
+  petEvolveInfoQuery,
+  petInfoFragment,
+} from '../../operations/pet/Pet';
+import { afterLayers, useBack } from '../../platform/backButton';
+import { SubHeader } from '../../ui/headers/SubHeader';
+import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { PetAfterEvolutionTemplate } from './evolution/PetAfterEvolutionTemplate';
+import { PetBeforeEvolutionTemplate } from './evolution/PetBeforeEvolutionTemplate';
+import { PetEvolutionProceedingTemplate } from './evolution/PetEvolutionProceedingTemplate';
+
+const toOutfits = StackActions.replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.STYLE });
+
+export function PetEvolvePage() {
+  const evolveInfo = useLoadedQuery<PetEvolveInfoQuery>(petEvolveInfoQuery, {});
+  return (
+    <BackgroundImageView>
+      <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
+      <SuspenseOrganizer>
+        {evolveInfo && <PetEvolveOrganizer evolveInfo={evolveInfo} />}
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+function PetEvolveOrganizer({ evolveInfo }: { evolveInfo: PreloadedQuery<PetEvolveInfoQuery> }) {
+  const { userStatus } = usePreloadedQuery<PetEvolveInfoQuery>(petEvolveInfoQuery, evolveInfo);
+  // Held, because the evolution counts as watched from the touch on.
+  const [evolution] = useState(userStatus?.evolvePetInfo);
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!evolution) navigation.goBack();
+  }, [evolution, navigation]);
+  return evolution && <Evolution {...evolution} />;
+}
+
+type Pets = { currentPet: PetInfoFragment$key; nextPet: PetInfoFragment$key };
+
+/** The pet waits to be touched, bursts out of itself and is somebody new. There is no way back before that. */
+function Evolution({ currentPet, nextPet }: Pets) {
+  const navigation = useNavigation();
+  const environment = useRelayEnvironment();
+  const [checkPetEvolve] = useMutation<PetCheckEvolveMutation>(petCheckEvolveMutation);
+  const { id, petNumber, evolutionStatus } = useFragment(petInfoFragment, nextPet);
+  const [stage, setStage] = useState<'before' | 'running' | 'after'>('before');
+
+  const [isLeaving, setIsLeaving] = useState(false);
+  useBack(!isLeaving, () => {});
+  const leave = (go: () => void) => {
+    if (isLeaving) return;
+    setIsLeaving(true);
+    afterLayers(go);
+  };
+
+  const trackLevelUp = () =>
+    analyticsHub.track({
+      event: {
+        key: EventKey.PET_LEVELUP_SUCCESS,
+        properties: {
+          couple_pet_level: `${petNumber}${evolutionStatus}`,
+          couple_pet_level_number:
+            evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
+        },
+      },
+      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    });
+
+  const evolve = () => {
+    checkPetEvolve({
+      variables: {},
+      updater: (store) => {
+        store.getRoot().getLinkedRecord('userStatus')?.setValue(null, 'evolvePetInfo');
+      },
+      onCompleted: trackLevelUp,
+    });
+    activePetUpdater(environment, id);
+    setStage('running');
+  };
+
+  return (
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.column}
+    >
+      {stage === 'before' && <PetBeforeEvolutionTemplate pet={currentPet} onPress={evolve} />}
+      {stage === 'running' && <PetEvolutionProceedingTemplate onFinish={() => setStage('after')} />}
+      {stage === 'after' && (
+        <PetAfterEvolutionTemplate
+          pet={nextPet}
+          onLeave={() => leave(() => navigation.goBack())}
+          onBrowseOutfits={() => leave(() => navigation.dispatch(toOutfits))}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = {
+  column: { flexGrow: 1, alignItems: 'center', paddingTop: 70, paddingBottom: 72 },
+} as const;

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useFragment } from 'react-relay';
+import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
+import { useNewFeature } from '../../../app/flags/useNewFeature';
+import { commonUtils } from '../../../app/utils/commonUtils';
+import { petInfoFragment } from '../../../operations/pet/Pet';
+import { Button } from '../../../ui/buttons/Button';
+import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
+import { Typography } from '../../../ui/text/Typography';
+import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
+import { PetScene } from './PetScene';
+
+const LAST_LEVEL = 7;
+
+type Props = {
+  pet: PetInfoFragment$key;
+  onLeave: () => void;
+  onBrowseOutfits: () => void;
+};
+
+export function PetAfterEvolutionTemplate({ pet, onLeave, onBrowseOutfits }: Props) {
+  const { t } = useTranslation();
+  const { upgradeTitle, upgradeMessage, evolutionStatus } = useFragment(petInfoFragment, pet);
+  const { isPetSkinAvailable } = useNewFeature().newFeaturesAvailable;
+  const hasNewWardrobe = isPetSkinAvailable && evolutionStatus === LAST_LEVEL;
+
+  return (
+    <>
+      <OpacityAnimatedView duration={3500} style={styles.news}>
+        <PetScene pet={pet} effect={SPRITE_IMAGES.PET_LEVEL_UP_EFFECT} />
+        <Typography variant="title1Bold" role="heading" style={styles.title}>
+          {commonUtils.replaceChevronsWithNewline(upgradeTitle ?? '')}
+        </Typography>
+        <Typography variant="body1Regular">
+          {commonUtils.replaceChevronsWithNewline(upgradeMessage ?? '')}
+        </Typography>
+        {hasNewWardrobe && (
+          <Typography variant="body1Regular" style={styles.wardrobe}>
+            {t('petSkin.open')}
+          </Typography>
+        )}
+      </OpacityAnimatedView>
+      <View style={styles.buttons}>
+        {hasNewWardrobe ? (
+          <>
+            <Button title={t('common.cancel')} size="medium" variant="outlined" onPress={onLeave} />
+            <Button title={t('petSkin.browse')} size="medium" onPress={onBrowseOutfits} />
+          </>
+        ) : (
+          <Button title={t('common.confirm')} width={270} onPress={onLeave} />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = {
+  news: { alignItems: 'center', paddingHorizontal: 20 },
+  title: { marginTop: 20, marginBottom: 10 },
+  wardrobe: { marginTop: 10 },
+  buttons: { flexDirection: 'row', gap: 15, marginTop: 20 },
+} as const;

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { stringUtil } from '../../app/utils/stringUtil';
+import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
+import { TypeWriter } from '../../ui/text/TypeWriter';
+import { Typography } from '../../ui/text/Typography';
+import { useRoom } from './roomContext';
+
+/** Of texts that follow each other more quickly only the last is shown. */
+const SETTLING_MS = 500;
+
+const useSettled = (text: string) => {
+  const [settled, setSettled] = useState(text);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(text), SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return settled;
+};
+
+type Props = TouchableProps & {
+  text: string;
+  subText?: string;
+  /** Handed in by the strip that it fills. */
+  height?: number;
+};
+
+/** Says something to the couple, letter by letter; a press does it. */
+export function BottomTextBox({ text, subText, height, style, ...props }: Props) {
+  const { aspectRatio, isPreviewMode } = useRoom();
+  const shown = stringUtil.sanitize(useSettled(text));
+  return (
+    <Touchable
+      {...props}
+      style={[styles.box, { height, paddingHorizontal: 17.5 * aspectRatio }, style]}
+    >
+      <TypeWriter
+        text={shown}
+        variant="title3Bold"
+        numberOfLines={subText ? 2 : 3}
+        style={isPreviewMode ? styles.previewText : styles.text}
+      />
+      {subText && (
+        <Typography variant="description" numberOfLines={1}>
+          {subText}
+        </Typography>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = {
+  box: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, lineHeight: 27 },
+  previewText: { fontSize: 10, lineHeight: 16 },
+} as const;

@@ -1,0 +1,9 @@
+import { commonUtils } from '../../app/utils/commonUtils';
+
+type Room = {
+  /** How much larger the room is drawn than its design. */
+  aspectRatio: number;
+  isPreviewMode: boolean;
+};
+
+export const [useRoom, RoomProvider] = commonUtils.createCtx<Room>();
