@@ -2,8 +2,9 @@ import { pobbyMark } from '../figures/pobby.ts';
 import * as brand from '../screens/brandMarks.ts';
 import { unconnectedEgg } from '../screens/connecting.ts';
 import { pointingHand } from '../screens/hands.ts';
+import { codeEgg, digitRing } from '../screens/icons.ts';
 import { languageBubble } from '../screens/paper.ts';
-import { type Frame, sheet, still } from './picture.ts';
+import { type Frame, mask, sheet, still } from './picture.ts';
 
 const ICON: Frame = [30, 30];
 const MARK: Frame = [236, 236];
@@ -13,6 +14,9 @@ export const firstRunFiles = [
   still('images/indicatorFinger', [100, 100], 52, () => pointingHand()),
   still('images/pobby', MARK, 24, pobbyMark),
   still('images/pobby500', MARK, 24, () => `<g opacity=".35">${pobbyMark()}</g>`),
+  still('images/eggEmptyPassword', ICON, 25, () => codeEgg(false)),
+  still('images/eggFilledPassword', ICON, 25, () => codeEgg(true)),
+  mask('images/circleOutlined', [70, 70], 70, digitRing),
   still('images/languageBubble', [190, 64], 190, languageBubble),
   sheet('codeSharePet', 190, { columns: 4, backAndForth: true, draw: unconnectedEgg }),
 

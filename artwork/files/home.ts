@@ -1,10 +1,14 @@
 import { pobbyWithPebbles } from '../figures/pobby.ts';
 import { DARK } from '../kit/colors.ts';
+import { move } from '../kit/ink.ts';
 import * as effects from '../room/effects.ts';
+import { faded } from '../room/emptyPlaces.ts';
 import * as exhibits from '../room/exhibits.ts';
-import { floor, speechSheet, textSheetMark } from '../room/house.ts';
+import * as furniture from '../room/furniture.ts';
+import { floor, speechSheet, textSheetMark, wallpaper } from '../room/house.ts';
 import * as status from '../room/statusBubbles.ts';
 import { connectedCouple } from '../screens/connecting.ts';
+import { gift } from '../screens/currencies.ts';
 import { finger } from '../screens/hands.ts';
 import { type Line, lineIcon, newsIcon } from '../screens/icons.ts';
 import { type Frame, mask, sheet, still } from './picture.ts';
@@ -19,9 +23,33 @@ const headerIcon = (file: string, name: Line) => [
   still(`icons/${file}New`, ICON, 36, () => newsIcon(name)),
 ];
 
+const BIG: Frame = [90, 120];
+const SMALL: Frame = [60, 80];
+const FRONT: Frame = [50, 67];
+/** What the room's editor shows where nothing stands yet; there a place is 90 wide at most. */
+const emptyPlaces = [
+  emptyPlace('wallPaper', [375, 500], () => wallpaper()),
+  emptyPlace('leftWall', BIG, () => furniture.dayWindow()),
+  emptyPlace('rightWall', BIG, () => furniture.painting()),
+  emptyPlace('leftBackBig', BIG, furniture.shelf),
+  emptyPlace('rightBackBig', BIG, () => furniture.armchair()),
+  emptyPlace('carpet', [120, 160], () => furniture.rug()),
+  emptyPlace('leftBackSmall', SMALL, () => furniture.pottedPlant()),
+  emptyPlace('rightBackSmall', SMALL, () => furniture.floorLamp()),
+  emptyPlace('leftFrontSmall', FRONT, furniture.teaTable),
+  emptyPlace('rightFrontSmall', FRONT, furniture.woolBasket),
+  // Not faded: this one is for sale.
+  still('images/defaultObjets/special', [120, 120], 64, gift),
+];
+function emptyPlace(name: string, [w, h]: Frame, draw: () => string) {
+  const drawing = () => move(w * 0.02, 0, 0.96, faded(draw()));
+  return still(`images/defaultObjets/${name}`, [w, h], 90, drawing);
+}
+
 /** The home room and what happens in it. */
 export const homeFiles = [
   still('images/defaultObjets/floor', [375, 500], 375, () => floor()),
+  ...emptyPlaces,
   mask('images/backgroundTextBox', [375, 117], 375, textSheetMark),
   still('images/backgroundTextBoxInteract', [375, 125], 375, speechSheet),
   still('images/memoHomeExhibit', EXHIBIT, 50, exhibits.memoExhibit),
