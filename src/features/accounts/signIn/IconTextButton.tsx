@@ -6,6 +6,7 @@ import {
   type PressableProps,
   type StyleProp,
   type TextStyle,
+  View,
 } from 'react-native';
 import { Typography } from '../../../ui/text/Typography';
 import type { TypographyVariant } from '../../../ui/theme/typography';
@@ -52,15 +53,19 @@ export function IconTextButton({
         { width, height, borderColor, backgroundColor: pressed ? underlayColor : backgroundColor },
       ]}
     >
-      <Picture
-        source={source}
-        tintColor={iconTintColor}
-        resizeMode="contain"
-        style={[styles.icon, { width: iconSize, height: iconSize }, own?.icon]}
-      />
+      <View style={styles.side}>
+        <View style={styles.beforeIcon} />
+        <Picture
+          source={source}
+          tintColor={iconTintColor}
+          resizeMode="contain"
+          style={[{ width: iconSize, height: iconSize }, own?.icon]}
+        />
+      </View>
       <Typography variant={textVariant} style={[own?.text, { color: textColor }]}>
         {title}
       </Typography>
+      <View style={styles.side} />
     </Pressable>
   );
 }
@@ -73,5 +78,7 @@ const styles = {
     borderWidth: 1,
     borderRadius: 6,
   },
-  icon: { position: 'absolute', left: 36 },
+  side: { flex: 1, flexDirection: 'row' },
+  // Narrow screens move the icon out of the title's way.
+  beforeIcon: { width: 36, flexShrink: 1 },
 } as const;

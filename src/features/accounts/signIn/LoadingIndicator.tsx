@@ -1,20 +1,33 @@
-import { ActivityIndicator, Modal, type ModalProps, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
+import { Overlay } from '../../../ui/popups/Overlay';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
 
-/** Holds the whole window while something runs that can't be taken back. */
-export function LoadingIndicator(props: ModalProps) {
+/**
+ * Holds the whole window while something runs that can't be taken back. It takes no focus: the
+ * provider's own page may stand above it.
+ */
+export function LoadingIndicator({ visible }: { visible: boolean }) {
   const { colors } = usePairloTheme().theme.main;
   return (
-    <Modal transparent {...props}>
-      <View style={styles.layer}>
-        <View style={[styles.shade, { backgroundColor: colors.mono100 }]} />
-        <ActivityIndicator size="large" color={colors.mono800} />
-      </View>
-    </Modal>
+    visible && (
+      <Overlay>
+        <OpacityAnimatedView style={styles.layer}>
+          <View style={[styles.shade, { backgroundColor: colors.mono100 }]} />
+          <ActivityIndicator size="large" color={colors.mono800} />
+        </OpacityAnimatedView>
+      </Overlay>
+    )
   );
 }
 
 const styles = {
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   shade: { position: 'absolute', inset: 0, opacity: 0.5 },
 } as const;

@@ -2,6 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { EXTERNAL_LINK } from '../../../app/config/constants';
 import { defaultLanguage } from '../../../app/language/i18n';
+import { STORAGE } from '../../../app/storage/storageKeys';
+import { useStoredString } from '../../../app/storage/useStored';
 import { Alert } from '../../../platform/alert';
 import { openLink } from '../../../platform/links';
 import { Touchable } from '../../../ui/buttons/Touchable';
@@ -9,13 +11,15 @@ import { LOGOTYPES } from '../../../ui/pictures/logotypes';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
+import { FittedColumn, Rest, Space } from '../FittedColumn';
 import { SocialLoginOrganizer } from './SocialLoginOrganizer';
-import { socialLogin } from './socialLogin';
+import { providerNameKey } from './socialLogin';
 
 export function LoginPage() {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
-  const lastLogin = socialLogin.getLastLoginTypeString();
+  const [lastLogin] = useStoredString(STORAGE.LATEST_LOGIN);
+  const lastLoginName = providerNameKey(lastLogin);
 
   const handleLastLoginInfo = () => {
     if (defaultLanguage === 'ko') openLink(EXTERNAL_LINK.LOGIN_FAQ.ko);
@@ -23,37 +27,39 @@ export function LoginPage() {
   };
 
   return (
-    <View style={styles.page}>
-      <View style={styles.upper}>
-        <Picture
-          source={LOGOTYPES.PAIRLO_LOGO}
-          resizeMode="contain"
-          label="Pairlo"
-          style={styles.logo}
-        />
-      </View>
+    <FittedColumn minHeight={420}>
+      <Space height={60} />
+      <Rest />
+      <Picture
+        source={LOGOTYPES.PAIRLO_LOGO}
+        resizeMode="contain"
+        label="Pairlo"
+        style={styles.logo}
+      />
+      <Rest />
       <View style={styles.hint}>
-        {lastLogin && (
+        {lastLoginName && (
           <Touchable
             activeOpacity={0.7}
             onPress={handleLastLoginInfo}
             style={[styles.lastLogin, { borderBottomColor: colors.mono800 }]}
           >
-            <Typography variant="body2Bold">
-              {t('sp0003.prevLogin', { account_type: lastLogin })}
+            <Typography variant="body2Bold" style={styles.lastLoginText}>
+              {t('sp0003.prevLogin', { account_type: t(lastLoginName) })}
             </Typography>
           </Touchable>
         )}
       </View>
+      <Space height={50} />
       <SocialLoginOrganizer />
-    </View>
+      <Space height={60} />
+    </FittedColumn>
   );
 }
 
 const styles = {
-  page: { flex: 1, paddingBottom: 64 },
-  upper: { flex: 1, alignItems: 'center', justifyContent: 'center', top: 30 },
   logo: { width: 240, height: 60 },
-  hint: { minHeight: 30, marginBottom: 50, alignItems: 'center' },
+  hint: { minHeight: 30 },
   lastLogin: { borderBottomWidth: 1 },
+  lastLoginText: { lineHeight: 21 },
 } as const;

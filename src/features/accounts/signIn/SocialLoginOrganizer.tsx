@@ -8,6 +8,7 @@ import { useMutation } from '../../../app/graphql/useMutation';
 import { defaultLanguage } from '../../../app/language/i18n';
 import { keyValueStorage } from '../../../app/storage/keyValueStorage';
 import { STORAGE } from '../../../app/storage/storageKeys';
+import { useStoredString } from '../../../app/storage/useStored';
 import { userSignInMutation } from '../../../operations/user/User';
 import { openLink } from '../../../platform/links';
 import { TextButton } from '../../../ui/buttons/TextButton';
@@ -58,7 +59,7 @@ export function SocialLoginOrganizer() {
       });
   };
 
-  const lastLogin = socialLogin.getLastLoginType();
+  const [lastLogin] = useStoredString(STORAGE.LATEST_LOGIN);
   const providers = socialLogin.getSupportedSocialProviders();
   const wideCount = Math.ceil(providers.length / 2);
   const buttonOf = (id: SocialProviderId) => ({
@@ -89,7 +90,7 @@ export function SocialLoginOrganizer() {
           />
         )}
       </View>
-      <LoadingIndicator visible={isSigningIn || isInFlight} animationType="fade" />
+      <LoadingIndicator visible={isSigningIn || isInFlight} />
     </View>
   );
 }
@@ -99,7 +100,7 @@ const newsPage =
   EXTERNAL_LINK.INSTA_LINK.global;
 
 const styles = {
-  block: { paddingHorizontal: 20 },
+  block: { alignSelf: 'stretch', paddingHorizontal: 20 },
   wide: { gap: 10, marginBottom: 9 },
   round: { flexDirection: 'row', justifyContent: 'center', gap: 14, marginTop: 9 },
   notice: { height: 54, justifyContent: 'center' },

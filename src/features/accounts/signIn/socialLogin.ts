@@ -1,9 +1,7 @@
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { defaultLanguage, i18n, type LanguageCode } from '../../../app/language/i18n';
-import { keyValueStorage } from '../../../app/storage/keyValueStorage';
-import { STORAGE } from '../../../app/storage/storageKeys';
+import { defaultLanguage, type LanguageCode } from '../../../app/language/i18n';
 import { type SocialProvider, socialSignIn } from '../../../platform/socialSignIn';
 
 export type SocialProviderId = 'apple' | 'google' | 'kakao' | 'facebook' | 'line';
@@ -39,19 +37,11 @@ export const orderProviders = (
   return isAppleSupported ? ['apple', ...order] : order;
 };
 
-const isProvider = (id: string): id is SocialProviderId => Object.hasOwn(providers, id);
-
-const getLastLoginType = () => keyValueStorage.getString(STORAGE.LATEST_LOGIN) || undefined;
+/** The text key of a provider's name; the id comes from storage and may be none that is offered today. */
+export const providerNameKey = (id: string | undefined) =>
+  id && Object.hasOwn(providers, id) ? providers[id as SocialProviderId].name : undefined;
 
 export const socialLogin = {
-  /** As stored, so perhaps none of the providers offered today. */
-  getLastLoginType,
-
-  getLastLoginTypeString: () => {
-    const id = getLastLoginType();
-    return id && isProvider(id) ? i18n.t(providers[id].name) : undefined;
-  },
-
   getSupportedSocialProviders: () => orderProviders(defaultLanguage, socialSignIn.isAppleSupported),
 
   /** Without `data` the user has cancelled. */
