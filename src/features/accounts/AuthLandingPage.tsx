@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { ANALYTICS } from '../../app/analytics/eventNames';
-import { USER_LINKS } from '../../app/config/constants';
+import { HEADER_HEIGHT, USER_LINKS } from '../../app/config/constants';
 import { defaultLanguage } from '../../app/language/i18n';
 import { googleAnalytics } from '../../platform/analytics';
 import { openLink } from '../../platform/links';
 import { IconButton } from '../../ui/buttons/IconButton';
-import { BasicHeader } from '../../ui/headers/BasicHeader';
 import { ICONS } from '../../ui/pictures/icons';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
@@ -21,19 +21,27 @@ export function AuthLandingPage() {
 
   return (
     <BackgroundImageView edges={['top']}>
-      <BasicHeader
-        title=""
-        rightElement={
-          <OpacityAnimatedView>
-            <IconButton
-              source={ICONS.TUTORIAL}
-              onPress={handlePressTutorial}
-              aria-label={t('sp0701.sectionTitle')}
-            />
-          </OpacityAnimatedView>
-        }
-      />
+      <View style={styles.header}>
+        <OpacityAnimatedView style={styles.help}>
+          <IconButton
+            source={ICONS.TUTORIAL}
+            onPress={handlePressTutorial}
+            aria-label={t('sp0701.sectionTitle')}
+          />
+        </OpacityAnimatedView>
+      </View>
       <LoginPage />
     </BackgroundImageView>
   );
 }
+
+const styles = {
+  header: {
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 10,
+  },
+  help: { flexGrow: 0, flexBasis: 'auto' },
+} as const;

@@ -9,6 +9,8 @@ import type { UserMeQuery } from '../../__generated__/UserMeQuery.graphql';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { ScreenName } from '../../app/navigation/routeNames';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { useStoredString } from '../../app/storage/useStored';
 import { coupleInfoFragment, coupleQuery } from '../../operations/couple/Couple';
 import { userMeFragment, userMeQuery } from '../../operations/user/User';
 import { Alert } from '../../platform/alert';
@@ -95,7 +97,8 @@ function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
     setIsSharing(false);
   };
 
-  const { coupleCode, opponentNickname } = InvitationLinkUtil.getInvitationInfo();
+  const [coupleCode] = useStoredString(STORAGE.COUPLE_CODE);
+  const [opponentNickname] = useStoredString(STORAGE.OPPONENT_NAME);
   const isInvited = Boolean(coupleCode && opponentNickname);
 
   return (
@@ -108,7 +111,9 @@ function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
       <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={190} />
       <Space height={34} />
       <Touchable activeOpacity={0.7} onPress={copyCode} style={styles.code}>
-        <Typography variant="body1Regular">{t('connectUser.codeShareText')}</Typography>
+        <Typography variant="body2Regular" style={{ color: colors.mono600 }}>
+          {t('connectUser.codeShareText')}
+        </Typography>
         <Typography
           variant="number1"
           style={[styles.codeText, { borderBottomColor: colors.mono800 }]}
@@ -136,5 +141,5 @@ function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
 
 const styles = {
   code: { alignItems: 'center' },
-  codeText: { letterSpacing: 4, borderBottomWidth: 1.5 },
+  codeText: { marginTop: 18, lineHeight: 22, letterSpacing: 4, borderBottomWidth: 1.5 },
 } as const;

@@ -9,6 +9,7 @@ import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analyt
 import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { useMutation } from '../../../app/graphql/useMutation';
+import { CoupleWelcomePage } from '../../../app/navigation/branches';
 import { NavigatorName, ScreenName } from '../../../app/navigation/routeNames';
 import { useAppInit } from '../../../app/session/useAppInit';
 import { userConnectCoupleMutation } from '../../../operations/user/User';
@@ -34,7 +35,7 @@ export const useConnectCouple = () => {
     tellAnalytics(couple);
     setIsLoadingAnew(true);
     try {
-      await appInit();
+      await Promise.all([appInit(), CoupleWelcomePage.prefetch()]);
       navigation.reset(welcomeAboveHome(couple));
     } catch (error) {
       errorUtils.capture({ error, message: 'appInit error with in InvitePage' });

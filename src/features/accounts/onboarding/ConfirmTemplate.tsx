@@ -6,6 +6,7 @@ import { Touchable } from '../../../ui/buttons/Touchable';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { CheckBox } from '../../../ui/views/CheckBox';
+import { FittedColumn, Rest, Space } from '../FittedColumn';
 import { LanguagePicker } from './LanguagePicker';
 
 type Props = {
@@ -37,9 +38,10 @@ export function ConfirmTemplate({
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   return (
-    <View style={styles.step}>
+    <FittedColumn minHeight={480}>
       <LanguagePicker defaultValue={defaultLanguage} onChangeLanguage={onChangeLanguage} />
-      <View style={styles.agreements}>
+      <Rest />
+      <View>
         <Agreement
           label={t('sp0105.terms')}
           isAgreed={isTermAgreed}
@@ -61,7 +63,8 @@ export function ConfirmTemplate({
         disabled={isButtonDisabled || isLoading}
         onPress={onPressFinish}
       />
-    </View>
+      <Space height={72} />
+    </FittedColumn>
   );
 }
 
@@ -77,7 +80,7 @@ function Agreement({ label, isAgreed, onChange, onPressLabel }: AgreementProps) 
   return (
     <View style={styles.agreement}>
       <CheckBox value={isAgreed} onValueChange={onChange} aria-label={label} />
-      <Touchable onPress={onPressLabel} hitSlop={4} role="link" aria-label={label}>
+      <Touchable onPress={onPressLabel} hitSlop={4} aria-label={label}>
         <Typography
           variant="body2Regular"
           style={[styles.label, { borderBottomColor: colors.mono800 }]}
@@ -90,9 +93,7 @@ function Agreement({ label, isAgreed, onChange, onPressLabel }: AgreementProps) 
 }
 
 const styles = {
-  step: { flex: 1, alignItems: 'center' },
-  agreements: { marginTop: 'auto' },
   agreement: { height: 32, flexDirection: 'row', alignItems: 'center' },
-  label: { borderBottomWidth: 1 },
-  hint: { height: 18, marginVertical: 16 },
+  label: { lineHeight: 20, borderBottomWidth: 0.5 },
+  hint: { height: 18, marginTop: 28, marginBottom: 16 },
 } as const;

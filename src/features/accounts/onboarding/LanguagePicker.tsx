@@ -50,7 +50,7 @@ export function LanguagePicker({ onChangeLanguage, defaultValue = 'en', style }:
 
 const styles = {
   picker: { alignItems: 'center' },
-  bubble: { width: 190, height: 64, marginTop: 30, marginBottom: 10 },
+  bubble: { width: 190, height: 64, marginTop: 29, marginBottom: 14 },
   bubbleFace: { position: 'absolute', width: 190, height: 64 },
   language: { lineHeight: 54 },
 } as const;

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { type KeyDownEvent, ScrollView, View, type ViewInstance } from 'react-native';
+import { type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import { type KeyDownEvent, ScrollView, View, type ViewStyle } from 'react-native';
 import { useDimensions } from '../../../app/hooks/useDimensions';
 import { useSnapScroller } from './useSnapScroller';
 
@@ -11,6 +11,8 @@ type Props = {
   children: ReactNode[];
 };
 
+type Focusable = { focus: (options: { preventScroll: boolean }) => void };
+
 /** Steps side by side, turned by swiping, with the arrow keys or by the caller. */
 export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
   const { width } = useDimensions();
@@ -20,13 +22,20 @@ export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
     size: width,
     horizontal: true,
     onSettle: onChangeStep,
+    settlesEarly: true,
   });
 
-  const steps = useRef<(ViewInstance | null)[]>([]);
+  // The first step shows at once; the wheels of the others are built while the user types.
+  const [builtCount, setBuiltCount] = useState(1);
+  useEffect(() => {
+    if (builtCount < children.length) startTransition(() => setBuiltCount(builtCount + 1));
+  }, [builtCount, children.length]);
+
+  const steps = useRef<(Focusable | null)[]>([]);
   const shown = useRef(step);
   useEffect(() => {
-    // The keyboard goes on from the new step.
-    if (step !== shown.current) steps.current[step]?.focus();
+    // The keyboard goes on from the new step, which browsers would else jump to.
+    if (step !== shown.current) steps.current[step]?.focus({ preventScroll: true });
     shown.current = step;
   }, [step]);
 
@@ -52,7 +61,7 @@ export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
           // biome-ignore lint/suspicious/noArrayIndexKey: the steps never change places
           key={index}
           ref={(view) => {
-            steps.current[index] = view;
+            steps.current[index] = view as Focusable | null;
           }}
           tabIndex={-1}
           onKeyDown={onKeyDown}
@@ -60,11 +69,19 @@ export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
           aria-hidden={index !== step}
           style={[styles.step, { width }]}
         >
-          {child}
+          {index < builtCount && child}
         </View>
       ))}
     </ScrollView>
   );
 }
 
-const styles = { step: { flex: 1, outlineWidth: 0 } } as const;
+const styles = {
+  // A flick turns one step, however strong it is.
+  step: {
+    flex: 1,
+    outlineWidth: 0,
+    scrollSnapAlign: 'start',
+    scrollSnapStop: 'always',
+  } as ViewStyle,
+};

@@ -1,9 +1,16 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { IconButton } from '../../../ui/buttons/IconButton';
 import { ICONS } from '../../../ui/pictures/icons';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { Space } from '../FittedColumn';
 import { StepTitle } from './StepTitle';
 
 /** What an on-screen keyboard covers; wheels stand in the same place. */
@@ -32,34 +39,44 @@ export function StepTemplate({
 }: Props) {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
+
+  // An open keyboard makes the page lower, and takes as much of the room kept for it.
+  const [{ height, fullHeight }, setHeights] = useState({ height: 0, fullHeight: 0 });
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setHeights((known) => ({
+      height: layout.height,
+      fullHeight: Math.max(layout.height, known.fullHeight),
+    }));
+  const keptRoom = Math.max(KEYBOARD_HEIGHT - (fullHeight - height), 0);
+
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.step, style]}>
-      <StepTitle title={title} subTitle={subTitle} />
-      <View style={styles.answer}>{children}</View>
-      <IconButton
-        source={ICONS.BACK}
-        size={32}
-        tintColor={isNextDisabled ? colors.mono500 : colors.mono800}
-        disabled={isNextDisabled}
-        onPress={onPressNext}
-        aria-label={t('common.next')}
-        style={styles.next}
-      />
-      <View style={wheels ? styles.wheels : styles.keyboard}>{wheels}</View>
+    <KeyboardAvoidingView behavior="padding" style={[styles.fill, style]}>
+      <View onLayout={onLayout} style={styles.fill}>
+        <StepTitle title={title} subTitle={subTitle} />
+        <View style={styles.answer}>
+          <Space height={69} />
+          {children}
+          <IconButton
+            source={ICONS.BACK}
+            size={32}
+            tintColor={isNextDisabled ? colors.mono500 : colors.mono800}
+            disabled={isNextDisabled}
+            onPress={onPressNext}
+            aria-label={t('common.next')}
+            style={styles.next}
+          />
+        </View>
+        <View style={wheels ? styles.wheels : { flexBasis: keptRoom, flexShrink: 1 }}>
+          {wheels}
+        </View>
+      </View>
     </KeyboardAvoidingView>
   );
 }
 
 const styles = {
-  step: { flex: 1 },
-  answer: { flexGrow: 1, alignItems: 'center', paddingTop: 72 },
-  next: {
-    alignSelf: 'flex-end',
-    marginRight: 24,
-    marginBottom: 16,
-    transform: [{ rotate: '180deg' }],
-  },
-  wheels: { height: KEYBOARD_HEIGHT, paddingTop: 30 },
-  // Gives way to the real keyboard, which makes the page shorter.
-  keyboard: { flexBasis: KEYBOARD_HEIGHT, flexShrink: 1, minHeight: 0 },
+  fill: { flex: 1 },
+  answer: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
+  next: { position: 'absolute', right: 24, bottom: 16, transform: [{ rotate: '180deg' }] },
+  wheels: { flexBasis: KEYBOARD_HEIGHT, flexShrink: 1, minHeight: 150, paddingTop: 30 },
 } as const;

@@ -18,4 +18,4 @@ export function StepTitle({ title, subTitle }: Props) {
   );
 }
 
-const styles = { box: { paddingTop: 36, paddingHorizontal: 20 } } as const;
+const styles = { box: { paddingTop: 36, paddingHorizontal: 20, gap: 2 } } as const;

@@ -28,6 +28,6 @@ export function UserActivateProgressBar({ totalProgressNum, currentProgressNum }
 }
 
 const styles = {
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 16 },
   mark: { width: 24, height: 24 },
 } as const;

@@ -1,4 +1,4 @@
-import { type KeyDownEvent, ScrollView, Text, View, type ViewStyle } from 'react-native';
+import { type KeyDownEvent, Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { useSnapScroller } from './useSnapScroller';
 
@@ -50,7 +50,7 @@ export function WheelPicker<Value extends string | number>({
     <View
       role="radiogroup"
       aria-label={label}
-      focusable
+      tabIndex={0}
       onKeyDown={onKeyDown}
       style={[styles.wheel, { width }]}
     >
@@ -70,16 +70,19 @@ export function WheelPicker<Value extends string | number>({
         contentContainerStyle={styles.rows}
       >
         {options.map((option, index) => (
-          <Text
+          <Pressable
             key={option.value}
             role="radio"
             aria-checked={index === chosen}
+            aria-label={option.label}
+            tabIndex={-1}
             onPress={() => choose(index)}
-            numberOfLines={1}
-            style={[styles.row, lookAt(index - nearest)]}
+            style={styles.row}
           >
-            {option.label}
-          </Text>
+            <Text numberOfLines={1} style={[styles.name, lookAt(index - nearest)]}>
+              {option.label}
+            </Text>
+          </Pressable>
         ))}
       </ScrollView>
     </View>
@@ -96,8 +99,8 @@ const lookAt = (rowsAway: number) => {
 };
 const looks = [
   { opacity: 1, height: 1, towardsMiddle: 0 },
-  { opacity: 0.5, height: 0.93, towardsMiddle: 1 },
-  { opacity: 0.25, height: 0.75, towardsMiddle: 8 },
+  { opacity: 0.45, height: 0.93, towardsMiddle: 2 },
+  { opacity: 0.2, height: 0.75, towardsMiddle: 8 },
   { opacity: 0, height: 0.5, towardsMiddle: 24 },
 ] as const;
 
@@ -108,20 +111,18 @@ const styles = {
     top: (HEIGHT - ROW_HEIGHT) / 2,
     left: 0,
     right: 0,
-    height: ROW_HEIGHT,
+    height: ROW_HEIGHT + 1,
     borderTopWidth: 1,
     borderBottomWidth: 1,
   },
   // For browsers; phones go by `snapToInterval`.
-  scroller: { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as ViewStyle,
+  scroller: { scrollSnapType: 'y mandatory', overscrollBehaviorY: 'contain' } as ViewStyle,
   rows: { paddingVertical: (HEIGHT - ROW_HEIGHT) / 2 },
-  row: {
-    height: ROW_HEIGHT,
-    lineHeight: ROW_HEIGHT,
+  row: { height: ROW_HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
+  name: {
     fontSize: 18,
     textAlign: 'center',
     userSelect: 'none',
-    scrollSnapAlign: 'center',
     transitionProperty: 'opacity, transform',
     transitionDuration: '120ms',
   },

@@ -18,12 +18,23 @@ type Input = {
   horizontal?: boolean;
   /** The user has scrolled to another place, and it stands still there. */
   onSettle: (index: number) => void;
+  /** Tells a place as soon as it is the nearest one, still on the move. */
+  settlesEarly?: boolean;
 };
 
 /** A scroll view that always comes to rest on one of several equal places. */
-export const useSnapScroller = ({ index, count, size, horizontal = false, onSettle }: Input) => {
+export const useSnapScroller = ({
+  index,
+  count,
+  size,
+  horizontal = false,
+  onSettle,
+  settlesEarly = false,
+}: Input) => {
   const scroller = useRef<ScrollViewInstance>(null);
   const offset = useRef(index * size);
+  /** While it moves by itself, the places on the way are nobody's choice. */
+  const isOnItsWay = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [nearest, setNearest] = useState(index);
 
@@ -32,6 +43,7 @@ export const useSnapScroller = ({ index, count, size, horizontal = false, onSett
     scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: place * size, animated });
 
   const settle = () => {
+    isOnItsWay.current = false;
     const place = placeAt(offset.current);
     if (place !== index) onSettle(place);
   };
@@ -43,8 +55,12 @@ export const useSnapScroller = ({ index, count, size, horizontal = false, onSett
 
   useEffect(() => {
     const { placeAt, scrollTo } = latest.current;
-    if (placeAt(offset.current) !== index) scrollTo(index, true);
-  }, [index]);
+    const distance = Math.abs(placeAt(offset.current) - index);
+    if (distance === 0) return;
+    isOnItsWay.current = true;
+    // On the way past a whole page a browser would stop at it.
+    scrollTo(index, !horizontal || distance === 1);
+  }, [index, horizontal]);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -55,6 +71,7 @@ export const useSnapScroller = ({ index, count, size, horizontal = false, onSett
     setNearest(placeAt(offset.current));
     clearTimeout(timer.current);
     timer.current = setTimeout(() => latest.current.settle(), STILL_MS);
+    if (settlesEarly && !isOnItsWay.current) settle();
   };
 
   /** Shown first, shown again or resized: back to the chosen place at once. */

@@ -59,7 +59,7 @@ export function IconTextButton({
           source={source}
           tintColor={iconTintColor}
           resizeMode="contain"
-          style={[{ width: iconSize, height: iconSize }, own?.icon]}
+          style={[styles.icon, { width: iconSize, height: iconSize }, own?.icon]}
         />
       </View>
       <Typography variant={textVariant} style={[own?.text, { color: textColor }]}>
@@ -81,4 +81,5 @@ const styles = {
   side: { flex: 1, flexDirection: 'row' },
   // Narrow screens move the icon out of the title's way.
   beforeIcon: { width: 36, flexShrink: 1 },
+  icon: { marginRight: 6 },
 } as const;

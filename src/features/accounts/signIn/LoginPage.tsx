@@ -28,7 +28,7 @@ export function LoginPage() {
 
   return (
     <FittedColumn minHeight={420}>
-      <Space height={60} />
+      <Space height={68} />
       <Rest />
       <Picture
         source={LOGOTYPES.PAIRLO_LOGO}
@@ -52,14 +52,14 @@ export function LoginPage() {
       </View>
       <Space height={50} />
       <SocialLoginOrganizer />
-      <Space height={60} />
+      <Space height={42} />
     </FittedColumn>
   );
 }
 
 const styles = {
   logo: { width: 240, height: 60 },
-  hint: { minHeight: 30 },
+  hint: { minHeight: 30, marginTop: 8 },
   lastLogin: { borderBottomWidth: 1 },
   lastLoginText: { lineHeight: 21 },
 } as const;

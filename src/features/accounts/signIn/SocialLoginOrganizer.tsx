@@ -103,5 +103,6 @@ const styles = {
   block: { alignSelf: 'stretch', paddingHorizontal: 20 },
   wide: { gap: 10, marginBottom: 9 },
   round: { flexDirection: 'row', justifyContent: 'center', gap: 14, marginTop: 9 },
-  notice: { height: 54, justifyContent: 'center' },
+  // Below the finger that may point at a round button.
+  notice: { height: 72, justifyContent: 'flex-end' },
 } as const;
