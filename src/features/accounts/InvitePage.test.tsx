@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { MockPayloadGenerator } from 'relay-test-utils';
+import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import { CoupleWelcomePage } from './CoupleWelcomePage';
+import { InvitePage } from './InvitePage';
+import { press, showPage } from './showPage.testing';
+
+const named = (nickname: string) => ({
+  id: btoa(`UserNode:${nickname}`),
+  subset: { __typename: 'ActiveUserSubset', nickname },
+});
+
+test('a wrong code stays to be mended; the right one, pressed twice, connects once and greets both', async () => {
+  const server = await showPage({
+    [ScreenName.INVITE_PAGE]: InvitePage,
+    [NavigatorName.MAIN_TAB]: () => null,
+    [ScreenName.COUPLE_WELCOME_PAGE]: CoupleWelcomePage,
+  });
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.change(field, { target: { value: '  MJ47KQ2 ' } });
+  await press('button', 'Connect');
+  await act(async () => server.rejectMostRecentOperation(new Error('{"errorCode":"CP0001"}')));
+  expect(screen.getByText('Invalid Couple Code. Please check again.')).toBeTruthy();
+  await press('button', 'OK');
+  expect(field.value).toBe('MJ47KQ2 ');
+
+  fireEvent.change(field, { target: { value: 'MJ47KQ23 ' } });
+  await press('button', 'Connect');
+  await press('button', 'Connect');
+  expect(server.getAllOperations().map(({ request }) => request.variables)).toEqual([
+    { input: { uniqueCode: 'MJ47KQ23', route: 'COUPLE_CODE' } },
+  ]);
+  await act(async () =>
+    server.resolveMostRecentOperation((operation) =>
+      MockPayloadGenerator.generate(operation, {
+        CoupleNode: () => ({ me: named('Jun'), partner: named('Mina') }),
+      }),
+    ),
+  );
+  // The app loads itself anew before it greets.
+  await act(async () =>
+    server.resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
+  );
+  expect(await screen.findByText('Welcome, you two!')).toBeTruthy();
+  expect(screen.getByText('Jun')).toBeTruthy();
+  expect(screen.getByText('Mina')).toBeTruthy();
+});
