@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { useDimensions } from '../../app/hooks/useDimensions';
@@ -61,10 +61,12 @@ export function CoupleWelcomePage() {
         <Button
           title={t('common.confirm')}
           onPress={() =>
-            navigation.navigate(NavigatorName.MAIN_TAB, {
-              screen: NavigatorName.HOME_STACK,
-              params: { screen: ScreenName.HOME_PAGE },
-            })
+            navigation.dispatch(
+              StackActions.popTo(NavigatorName.MAIN_TAB, {
+                screen: NavigatorName.HOME_STACK,
+                params: { screen: ScreenName.HOME_PAGE },
+              }),
+            )
           }
         />
         <Space height={72} />

@@ -21,7 +21,7 @@ export function FittedColumn({ minHeight, children }: Props) {
 }
 
 export function Space({ height }: { height: number }) {
-  return <View style={{ flexBasis: height, flexShrink: 1 }} />;
+  return <View style={{ flexBasis: height, minHeight: height / 4, flexShrink: 1 }} />;
 }
 
 /** Takes what is left, so that the rest stands at the lower edge. */

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type {
@@ -36,7 +36,10 @@ export const useConnectCouple = () => {
     setIsLoadingAnew(true);
     try {
       await Promise.all([appInit(), CoupleWelcomePage.prefetch()]);
-      navigation.reset(welcomeAboveHome(couple));
+      // The same stack with other pages: so the browser forgets those that led here.
+      navigation.dispatch((state) =>
+        CommonActions.reset({ ...state, ...welcomeAboveHome(couple) } as typeof state),
+      );
     } catch (error) {
       errorUtils.capture({ error, message: 'appInit error with in InvitePage' });
       Alert.alert(t('errors.undefinedError'), '', [
