@@ -17,40 +17,42 @@ import { Alert } from '../../platform/alert';
 import { clipboard } from '../../platform/clipboard';
 import { Button } from '../../ui/buttons/Button';
 import { Touchable } from '../../ui/buttons/Touchable';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { ICONS } from '../../ui/pictures/icons';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { InvitationLinkUtil } from './connecting/InvitationLinkUtil';
 import { LoopingSprite } from './connecting/LoopingSprite';
 import { shareInvitation } from './connecting/shareInvitation';
 import { FittedColumn, Rest, Space } from './FittedColumn';
+import { LeavablePage } from './LeavablePage';
 import { LoginDivider } from './signIn/LoginDivider';
 
 export function CoupleConnectPage() {
   const navigation = useNavigation();
-  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
-  const me = useLoadedQuery<UserMeQuery>(userMeQuery, {});
-
   const handleReject = () => {
     InvitationLinkUtil.clearInvitationInfoFromStorage();
     navigation.dispatch(StackActions.popToTop());
   };
-
+  const waiting = (
+    <LeavablePage onLeave={handleReject}>
+      <SuspenseOrganizer.DefaultFallback />
+    </LeavablePage>
+  );
   return (
-    <BackgroundImageView edges={['top', 'left', 'right']}>
-      <SubHeader
-        title={LOGOTYPES.PAIRLO_LOGO}
-        rightIcon={ICONS.LEAVE}
-        onPressRight={handleReject}
-      />
-      <SuspenseOrganizer>
-        {couple && me && <CoupleConnectOrganizer couple={couple} me={me} onReject={handleReject} />}
-      </SuspenseOrganizer>
-    </BackgroundImageView>
+    <SuspenseOrganizer fallback={waiting}>
+      <LoadedPage onReject={handleReject} />
+    </SuspenseOrganizer>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedPage({ onReject }: Pick<Props, 'onReject'>) {
+  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
+  const me = useLoadedQuery<UserMeQuery>(userMeQuery, {});
+  return (
+    <LeavablePage onLeave={onReject}>
+      {couple && me && <CoupleConnectOrganizer couple={couple} me={me} onReject={onReject} />}
+    </LeavablePage>
   );
 }
 

@@ -7,18 +7,15 @@ import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { openLink } from '../../platform/links';
 import { Button } from '../../ui/buttons/Button';
 import { TextButton } from '../../ui/buttons/TextButton';
-import { SubHeader } from '../../ui/headers/SubHeader';
 import { LoadingView } from '../../ui/loading/LoadingView';
-import { ICONS } from '../../ui/pictures/icons';
 import { IMAGES } from '../../ui/pictures/images';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { PublicTextInput } from '../../ui/text/PublicTextInput';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { Picture } from '../../ui/views/Picture';
 import { useConnectCouple } from './connecting/useConnectCouple';
 import { FittedColumn, Rest, Space } from './FittedColumn';
+import { LeavablePage } from './LeavablePage';
 
 export function InvitePage() {
   const { t } = useTranslation();
@@ -29,12 +26,7 @@ export function InvitePage() {
   const [connect, isConnecting] = useConnectCouple();
 
   return (
-    <BackgroundImageView edges={['top', 'left', 'right']}>
-      <SubHeader
-        title={LOGOTYPES.PAIRLO_LOGO}
-        rightIcon={ICONS.LEAVE}
-        onPressRight={() => navigation.goBack()}
-      />
+    <LeavablePage onLeave={() => navigation.goBack()}>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <FittedColumn minHeight={280}>
           <Space height={40} />
@@ -76,7 +68,7 @@ export function InvitePage() {
         </FittedColumn>
       </KeyboardAvoidingView>
       <LoadingView visible={isConnecting} />
-    </BackgroundImageView>
+    </LeavablePage>
   );
 }
 
