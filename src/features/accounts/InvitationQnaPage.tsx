@@ -17,6 +17,8 @@ import { QNA_FETCH_COUNT } from '../../operations/qna/questionModel';
 import { QnaOrganizer } from '../questions/card/QnaOrganizer';
 import { LeavablePage } from './LeavablePage';
 
+const ALL_EDGES = ['top', 'left', 'right', 'bottom'] as const;
+
 /** Who has answered alone sees here what is missing: the partner. */
 export function InvitationQnaPage() {
   const navigation = useNavigation();
@@ -38,7 +40,7 @@ function LoadedPage({ onLeave }: { onLeave: () => void }) {
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   const qnas = useLoadedQuery<QnasQuery>(qnasQuery, { first: QNA_FETCH_COUNT, last: 0 });
   return (
-    <LeavablePage onLeave={onLeave}>
+    <LeavablePage onLeave={onLeave} edges={ALL_EDGES}>
       {couple && qnas && <NewestQna couple={couple} qnas={qnas} />}
     </LeavablePage>
   );

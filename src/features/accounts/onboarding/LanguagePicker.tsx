@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LanguageCode, languages } from '../../../app/language/i18n';
 import { IMAGES } from '../../../ui/pictures/images';
 import { Typography } from '../../../ui/text/Typography';
+import { useFonts } from '../../../ui/theme/fonts';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
 import { StepTitle } from './StepTitle';
@@ -22,6 +23,7 @@ export function LanguagePicker({ onChangeLanguage, defaultValue = 'en', style }:
   const { t } = useTranslation();
   const { localeTheme } = usePairloTheme();
   const [language, setLanguage] = useState(defaultValue);
+  useFonts(language);
 
   const handleChange = (next: LanguageCode) => {
     setLanguage(next);

@@ -105,7 +105,7 @@ const looks = [
 ] as const;
 
 const styles = {
-  wheel: { height: HEIGHT, outlineWidth: 0 },
+  wheel: { height: HEIGHT },
   chosenRow: {
     position: 'absolute',
     top: (HEIGHT - ROW_HEIGHT) / 2,

@@ -5,7 +5,7 @@ import type { UserSignInMutation } from '../../../__generated__/UserSignInMutati
 import { EXTERNAL_LINK } from '../../../app/config/constants';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { useMutation } from '../../../app/graphql/useMutation';
-import { defaultLanguage } from '../../../app/language/i18n';
+import { defaultLanguage, type LanguageCode } from '../../../app/language/i18n';
 import { keyValueStorage } from '../../../app/storage/keyValueStorage';
 import { STORAGE } from '../../../app/storage/storageKeys';
 import { useStoredString } from '../../../app/storage/useStored';
@@ -95,9 +95,11 @@ export function SocialLoginOrganizer() {
   );
 }
 
-const newsPage =
-  { ko: EXTERNAL_LINK.INSTA_LINK.ko, ja: EXTERNAL_LINK.TWITTER_LINK }[defaultLanguage as string] ??
-  EXTERNAL_LINK.INSTA_LINK.global;
+const NEWS_PAGES: Partial<Record<LanguageCode, string>> = {
+  ko: EXTERNAL_LINK.INSTA_LINK.ko,
+  ja: EXTERNAL_LINK.TWITTER_LINK,
+};
+const newsPage = NEWS_PAGES[defaultLanguage] ?? EXTERNAL_LINK.INSTA_LINK.global;
 
 const styles = {
   block: { alignSelf: 'stretch', paddingHorizontal: 20 },
