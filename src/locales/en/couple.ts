@@ -1,3 +1,5 @@
+import { supportMail } from '../supportMail';
+
 export const couple = {
   couple: {
     coupleCodeCopyTitle: 'Copied',
@@ -69,7 +71,7 @@ export const couple = {
   },
   sp0701: {
     askPairlo: 'Contact Pairlo',
-    askExternalWay: 'Write to support.ko@pairlo.app',
+    askExternalWay: `Write to ${supportMail('ko')}`,
     sectionTitle: 'Frequently asked questions',
     restoreCouple: 'Restore our couple connection',
     transferAccount: 'Change the way I sign in',
