@@ -3,8 +3,10 @@ import { firstRunFiles } from './files/firstRun.ts';
 import { homeFiles } from './files/home.ts';
 import { interfaceFiles } from './files/interface.ts';
 import { landingFiles } from './files/landing.ts';
+import { listFiles } from './files/lists.ts';
 import { mediaFiles, writeMediaIndex } from './files/media.ts';
 import { noticeFiles } from './files/notices.ts';
+import { petFiles } from './files/pet.ts';
 import { questionFiles } from './files/questions.ts';
 import { renderAll } from './render.ts';
 
@@ -15,6 +17,8 @@ const files = [
   ...landingFiles,
   ...homeFiles,
   ...noticeFiles,
+  ...listFiles,
+  ...petFiles,
   ...mediaFiles,
 ];
 const drawn = await renderAll(files);

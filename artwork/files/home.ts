@@ -54,6 +54,13 @@ export const homeFiles = [
   still('images/backgroundTextBoxInteract', [375, 125], 375, speechSheet),
   still('images/memoHomeExhibit', EXHIBIT, 50, exhibits.memoExhibit),
   still('images/calendarHomeExhibit', EXHIBIT, 50, exhibits.calendarExhibit),
+  still('images/diary/diaryHomeFrame', EXHIBIT, 50, exhibits.diaryFrame),
+  sheet('calendar/CalendarExhibitionBoxSprite', 50, {
+    columns: 3,
+    frame: EXHIBIT,
+    backAndForth: true,
+    draw: exhibits.ringingCalendar,
+  }),
   ...headerIcon('icAlarm', 'bell'),
   ...headerIcon('icPetSpace', 'armchair'),
   ...headerIcon('icCloth', 'shirt'),

@@ -1,6 +1,7 @@
 import type { Language } from '../kit/handwriting.ts';
 import * as notices from '../screens/notices.ts';
 import * as time from '../screens/pairloTime.ts';
+import * as paper from '../screens/paper.ts';
 import { SQUARE, sheet, still } from './picture.ts';
 
 const LANGUAGES: Language[] = ['ko', 'en', 'ja', 'tw', 'es', 'de', 'fr'];
@@ -10,6 +11,8 @@ export const noticeFiles = [
   sheet('pairloTime/pairloTImeMessage', 90, { columns: 3, draw: time.letterWithClock }),
   still('images/pairlotime/soldOut', [92, 30], 56, time.soldOutRibbon),
   still('images/pairlotime/hourRing', [75, 75], 62, time.hourRing),
+  still('images/pairlotime/timePatch', [280, 150], 280, paper.timePatch),
+  still('images/pairlotime/looseEdge', [375, 10], 375, paper.looseEdge),
   still('icons/icAlarmDisabled', SQUARE, 150, time.sleepingBell),
   still('images/marketing/marketingExample', [355, 150], 355, notices.reminderExample),
   still('images/petSkinTutorialIcon', [55, 55], 55, notices.outfitTip),

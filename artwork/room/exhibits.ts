@@ -1,17 +1,15 @@
-import { CONTENT, pet } from '../figures/pet.ts';
-import { CORAL, CREAM, INK, OAK, SUN } from '../kit/colors.ts';
-import { fill, move, pen, thing } from '../kit/ink.ts';
-import { all, at, blob, box } from '../kit/shapes.ts';
+import { CORAL, CREAM, INK, OAK } from '../kit/colors.ts';
+import { fill, ink, move, pen, thing, turn } from '../kit/ink.ts';
+import { all, at, blob, box, wave } from '../kit/shapes.ts';
 import { heart } from '../kit/trinkets.ts';
 
-/** 50 × 50. Leads to the pet's diary. */
-export function diaryExhibit(): string {
-  const evening = fill(blob(34, 17, 3.4), SUN) + fill(blob(25, 46, 24, 11), '#cfe0c4');
-  const frame =
-    thing([box(4, 5, 42, 41, 4)], OAK) +
-    thing([box(9, 10, 32, 31, 2)], '#dfe6f8', { slip: 1.2, inside: evening });
-  return frame + move(10.5, 11.5, 0.1, pet('CA', 3, 0, CONTENT));
-}
+/** 50 × 50. A wooden frame around a page of the pet's diary, which is 40 wide. */
+export const diaryFrame = () =>
+  all(
+    ink(box(6.5, 6.5, 37, 37, 4), 7, INK, 2, true),
+    ink(box(6.5, 6.5, 37, 37, 4), 4.2, OAK, 3, true),
+    ink('8,42 7,25 8,8 25,7', 1, CREAM, 4),
+  );
 
 /** 50 × 50. Leads to the memos. */
 export function memoExhibit(): string {
@@ -36,6 +34,9 @@ export const calendarExhibit = () =>
     at('13,26 37,26 13,33 37,33 13,40 37,40').map(([x, y]) => fill(blob(x, y, 1.3), '#d8c4ac')),
   );
 
-/** 50 × 50. The calendar on a day worth a look. */
-export const ringingCalendarExhibit = () =>
-  move(3, 7, 0.86, calendarExhibit()) + pen('9,9 5.5,4|24.5,6 24.5,.5|40,9 43.5,4', '#f2a13c', 2.4);
+/** 50 × 50. The calendar on a day worth a look: it rings. */
+export const ringingCalendar = (t: number) =>
+  all(
+    turn(5 * wave(t), 25, 8, move(3, 7, 0.86, calendarExhibit())),
+    pen('9,9 5.5,4|24.5,6 24.5,1.5|40,9 43.5,4', '#f2a13c', 2.4),
+  );

@@ -18,7 +18,9 @@ import languageBubble from '../../assets/images/languageBubble.png';
 import marketingExample from '../../assets/images/marketing/marketingExample.png';
 import memoHomeExhibit from '../../assets/images/memoHomeExhibit.png';
 import hourRing from '../../assets/images/pairlotime/hourRing.png';
+import looseEdge from '../../assets/images/pairlotime/looseEdge.png';
 import soldOut from '../../assets/images/pairlotime/soldOut.png';
+import timePatch from '../../assets/images/pairlotime/timePatch.png';
 import pebble from '../../assets/images/pebble.png';
 import pebbleAdd from '../../assets/images/pebbleAdd.png';
 import petSkinTutorialIcon from '../../assets/images/petSkinTutorialIcon.png';
@@ -94,6 +96,10 @@ export const IMAGES = {
   PET_SKIN_TUTORIAL_ICON: petSkinTutorialIcon,
   /** 150 × 150 */
   ALARM_DISABLED: icAlarmDisabled,
+  /** 280 × 150, behind the chosen time. */
+  TIME_PATCH: timePatch,
+  /** 375 × 10, upper edge of a strip of paper; turned over, its lower one. */
+  LOOSE_EDGE: looseEdge,
 };
 
 /** What stands at a position of the room without an objet, 375 × 500. */
