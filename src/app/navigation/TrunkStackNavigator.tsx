@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { CoupleConnectPage, CoupleWelcomePage, InvitePage, QnaStackNavigator } from './branches';
 import { MainTabNavigator } from './MainTabNavigator';
+import { PageEntrance } from './PageEntrance';
 import { PageToCome } from './PageToCome';
 import { NavigatorName, ScreenName } from './routeNames';
 
@@ -60,13 +61,15 @@ export function TrunkStackNavigator() {
       }}
     >
       <Stack.Screen name={NavigatorName.MAIN_TAB} component={MainTabNavigator} />
-      <Stack.Screen name={NavigatorName.QNA_STACK} component={QnaStackNavigator} />
-      <Stack.Screen name={ScreenName.COUPLE_CONNECT_PAGE} component={CoupleConnectPage} />
-      <Stack.Screen name={ScreenName.INVITE_PAGE} component={InvitePage} />
-      <Stack.Screen name={ScreenName.COUPLE_WELCOME_PAGE} component={CoupleWelcomePage} />
-      {PAGES_TO_COME.map((name) => (
-        <Stack.Screen key={name} name={name} component={PageToCome} />
-      ))}
+      <Stack.Group screenLayout={({ children }) => <PageEntrance>{children}</PageEntrance>}>
+        <Stack.Screen name={NavigatorName.QNA_STACK} component={QnaStackNavigator} />
+        <Stack.Screen name={ScreenName.COUPLE_CONNECT_PAGE} component={CoupleConnectPage} />
+        <Stack.Screen name={ScreenName.INVITE_PAGE} component={InvitePage} />
+        <Stack.Screen name={ScreenName.COUPLE_WELCOME_PAGE} component={CoupleWelcomePage} />
+        {PAGES_TO_COME.map((name) => (
+          <Stack.Screen key={name} name={name} component={PageToCome} />
+        ))}
+      </Stack.Group>
     </Stack.Navigator>
   );
 }
