@@ -7,6 +7,9 @@ config.resolver.blockList = [
   new RegExp(`^${root}/(dist[^/]*|\\.node|\\.data|e2e|artwork|server)/`),
 ];
 
+// A module runs when something of it is first used, not when it is first named.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 // Nobody reads zod's own messages, and its fifty languages would come with the first screen.
 config.resolver.resolveRequest = (context, name, platform) =>
   name === '../locales/index.js' && context.originModulePath.includes('/zod/')

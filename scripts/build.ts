@@ -46,7 +46,7 @@ export const prepare = async () => {
   ]);
 };
 
-const compress = async (folder: string) => {
+export const compress = async (folder: string) => {
   const names = await readdir(folder, { recursive: true });
   await Promise.all(
     names

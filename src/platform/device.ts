@@ -1,7 +1,10 @@
 import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { isDevice, modelName, osName, osVersion } from 'expo-device';
+import { getLocales } from 'expo-localization';
 
 export type DeviceFacts = {
+  /** Of the first of the user's languages, such as "ko". */
+  languageCode: string;
   appVersion: string;
   buildNumber: string;
   packageName: string;
@@ -12,6 +15,7 @@ export type DeviceFacts = {
 };
 
 export const device: DeviceFacts = {
+  languageCode: getLocales()[0]?.languageCode ?? 'en',
   appVersion: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',
   packageName: applicationId ?? '',

@@ -1,8 +1,8 @@
 import type { Locale } from 'date-fns';
-import { getLocales } from 'expo-localization';
 import i18next, { type BackendModule, type ResourceLanguage } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import english from '../../locales/en/table';
+import { device } from '../../platform/device';
 import { DATE_LOCALE_CODES } from './dateLocales';
 
 export const supportedLocaleCodes = ['en', 'es', 'de', 'ko', 'ja', 'tw', 'fr'] as const;
@@ -38,10 +38,8 @@ const tablesOnDemand: Record<string, Partial<Record<string, () => Table>>> = {
 const isSupported = (code: string): code is LanguageCode =>
   (supportedLocaleCodes as readonly string[]).includes(code);
 
-const deviceLanguage = getLocales()[0]?.languageCode ?? FALLBACK_LNG;
-
 /** The device's language, which may be one that the app has no texts for. */
-export const systemLocale = deviceLanguage === 'zh' ? 'tw' : deviceLanguage;
+export const systemLocale = device.languageCode === 'zh' ? 'tw' : device.languageCode;
 
 /** Before signing in and after signing out. */
 export const defaultLanguage: LanguageCode = isSupported(systemLocale)
