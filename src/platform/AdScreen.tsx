@@ -3,7 +3,7 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useBack } from './backButton';
 import { PHONE } from './look';
 
-const SECONDS = 5;
+const SECONDS = 3;
 
 type Props = {
   isRewarded: boolean;

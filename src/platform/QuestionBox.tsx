@@ -41,7 +41,7 @@ function AlertBox({ question }: { question: Question }) {
     <View role="alertdialog" aria-label={title || message} style={styles.alert}>
       <View style={styles.alertText}>
         {title ? <Text style={styles.title}>{title}</Text> : null}
-        {message ? <Text style={title ? styles.message : styles.title}>{message}</Text> : null}
+        {message ? <Text style={[styles.message, !title && styles.alone]}>{message}</Text> : null}
       </View>
       <View style={isRow && styles.row}>
         {buttons.map((button, index) => (
@@ -158,6 +158,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: PHONE.text,
   },
+  alone: { fontSize: 16, lineHeight: 22 },
   row: { flexDirection: 'row' },
   button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
   alertButton: { minHeight: 44, ...line },

@@ -45,7 +45,7 @@ export const crashReporter = {
       environment: settings?.environment,
       release: `${packageName}@${appVersion}+${buildNumber}`,
     });
-    if (settings?.environment === 'development') console.error(error, extra);
+    if (process.env.NODE_ENV === 'development') console.error(error, extra);
   },
 
   /** The log function of the GraphQL environment: a breadcrumb for each request. */

@@ -1,15 +1,15 @@
 /** The look of the phone itself: plain and grey, so that nobody takes it for Pairlo. */
 export const PHONE = {
   font: 'system-ui, -apple-system, "Segoe UI", Roboto, sans-serif',
-  paper: '#f2f2f7',
+  paper: '#f2f2f2',
   white: '#ffffff',
-  grey: '#e5e5ea',
-  line: '#c6c6c8',
+  grey: '#e5e5e5',
+  line: '#c6c6c6',
   text: '#000000',
-  faintText: '#6c6c70',
+  faintText: '#6c6c6c',
   blue: '#0066cc',
   lightBlue: '#64b5ff',
   red: '#d70015',
   shade: 'rgba(0, 0, 0, 0.35)',
-  dark: '#1c1c1e',
+  dark: '#1c1c1c',
 };
