@@ -61,12 +61,14 @@ export function MainTabNavigator() {
       <Tab.Screen
         name={NavigatorName.QNA_TAB}
         component={PageToCome}
+        initialParams={{ title: t('home.tabQuestions') }}
         options={tab(ICONS.LIST, t('home.tabQuestions'))}
       />
       {isKinlogRenewalAvailable || isLegacyKinlogTester ? (
         <Tab.Screen
           name={NavigatorName.CALENDAR_STACK}
           component={PageToCome}
+          initialParams={{ title: t('home.tabKinlog') }}
           options={tab(ICONS.KINLOG, t('home.tabKinlog'))}
           listeners={isKinlogRenewalAvailable ? { tabPress: trackKinlogPress } : undefined}
         />
@@ -74,12 +76,14 @@ export function MainTabNavigator() {
         <Tab.Screen
           name={ScreenName.DIARY_LIST_PAGE}
           component={PageToCome}
+          initialParams={{ title: t('home.tabDiary') }}
           options={tab(ICONS.DIARY, t('home.tabDiary'))}
         />
       )}
       <Tab.Screen
         name={NavigatorName.SETTING_STACK}
         component={PageToCome}
+        initialParams={{ title: t('home.tabCouple') }}
         options={tab(ICONS.OUR_PAGE, t('home.tabCouple'))}
         listeners={{ tabPress: () => track({ key: EventKey.SETTING_TAP_PAGEVIEW }) }}
       />
