@@ -6,7 +6,8 @@ test.each([
   ['de', 'title1Bold', { fontFamily: 'Contra', fontSize: 20, color: '#444444' }],
   ['de', 'emotion', { fontFamily: 'Contra', fontSize: 13, lineHeight: 23 }],
   ['tw', 'itemBody', { fontFamily: 'huninn_abridged-regular', fontSize: 13, lineHeight: 16 }],
-  ['tw', 'number4', { fontFamily: 'MarkMyWords', fontSize: 15, paddingTop: 4 }],
+  ['tw', 'emotion', { fontFamily: 'NanumJungHagSaeng, huninn_abridged-regular', fontSize: 15 }],
+  ['ko', 'number4', { fontFamily: 'MarkMyWords', fontSize: 15, paddingTop: 4 }],
 ] as const)('%s sets %s in its own look', (language, variant, look) => {
   expect(pairloTheme.light[language].fonts[variant]).toMatchObject(look);
 });

@@ -78,9 +78,6 @@ const EAST_ASIAN: Changes = {
   banner: { fontSize: 11 },
 };
 
-/** The pen writes no Chinese, and only a browser can be told what stands in. */
-const CHINESE_PEN = Platform.OS === 'web' ? `${PEN}, huninn_abridged-regular` : PEN;
-
 const LATIN = {
   family: 'Contra',
   changes: {
@@ -104,7 +101,7 @@ const ownLook: Partial<Record<LanguageCode, { family: string; changes: Changes }
     family: 'huninn_abridged-regular',
     changes: {
       ...EAST_ASIAN,
-      emotion: { ...base.petDiary2, fontFamily: CHINESE_PEN, fontSize: 15 },
+      emotion: { ...base.petDiary2, fontSize: 15 },
     },
   },
   de: LATIN,
@@ -114,16 +111,22 @@ const ownLook: Partial<Record<LanguageCode, { family: string; changes: Changes }
 
 const KEEP_THEIR_FONT = [NUMBER, CAPTION];
 
+/** The pen, the number and the caption font write no kana and no Chinese; only a browser can be told what stands in. */
+const withStandIn = (family: string, own?: string) =>
+  Platform.OS === 'web' && own && own !== family ? `${family}, ${own}` : family;
+
 /** The text styles of a language, with the colours of a palette. */
 export const textStyles = (language: LanguageCode, colors: Colors) => {
   const own = ownLook[language];
   const styles = Object.entries(base).map(([name, style]: [string, Style]) => {
-    const { color, ...rest } = {
+    const keepsFont = !own || KEEP_THEIR_FONT.includes(`${style.fontFamily}`);
+    const { color, fontFamily, ...rest } = {
       ...style,
-      ...(own && !KEEP_THEIR_FONT.includes(`${style.fontFamily}`) && { fontFamily: own.family }),
+      ...(keepsFont ? undefined : { fontFamily: own.family }),
       ...own?.changes[name as TypographyVariant],
     };
-    return [name, color ? { ...rest, color: colors[color] } : rest];
+    const look = { ...rest, fontFamily: withStandIn(`${fontFamily}`, own?.family) };
+    return [name, color ? { ...look, color: colors[color] } : look];
   });
   return Object.fromEntries(styles) as Record<TypographyVariant, TextStyle>;
 };
