@@ -1,3 +1,6 @@
+// Needed from the start: the address that launched the app, before the navigation changes it, and the splash.
+import './links';
+import './splash';
 import { Fragment } from 'react';
 import { useLayers } from './layers';
 import { Notices } from './Notices';
