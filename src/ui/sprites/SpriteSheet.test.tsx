@@ -11,7 +11,7 @@ const runs: { shown: string[]; options: KeyframeAnimationOptions; animation: Ani
 beforeEach(() => {
   runs.length = 0;
   Element.prototype.animate = (frames, options) => {
-    const animation = { cancel() {}, commitStyles() {} } as Animation;
+    const animation = { cancel() {}, pause() {} } as Animation;
     const shown = (frames as Keyframe[]).map(({ transform }) => `${transform}`.split(/[(p]/)[1]);
     runs.push({
       shown: shown as string[],
@@ -42,24 +42,27 @@ test('shows every entry of a list for the same time, again and again', () => {
 test.each([
   { shouldResetAfterFinish: false, rest: 'translate(-150px, 0px)' },
   { shouldResetAfterFinish: true, rest: 'translate(0px, 0px)' },
-])('rests after a single run: $rest', ({ shouldResetAfterFinish, rest }) => {
+])('rests after a single run: $rest', async ({ shouldResetAfterFinish, rest }) => {
   const { player, place } = show({ animations: { basic: [0, 1, 2] } });
   const onFinish = jest.fn();
   player.play({ type: 'basic', shouldResetAfterFinish, onFinish });
   runs[0]?.animation.onfinish?.({} as AnimationPlaybackEvent);
   expect(place()).toBe(rest);
+  await null;
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
-test('a single run that is cut short has ended, too, but only once', () => {
-  const { player } = show();
-  const [first, second] = [jest.fn(), jest.fn()];
-  player.play({ type: 'basic', onFinish: first });
-  player.play({ type: 'basic', onFinish: second });
-  expect(first).toHaveBeenCalledTimes(1);
+test('a single run that is cut short has ended, too, and what follows it plays on', async () => {
+  const { player } = show({ animations: { basic: [0, 1], loop: [2, 3] } });
+  const onFinish = jest.fn(() => player.play({ type: 'loop', loop: true }));
+  player.play({ type: 'basic', onFinish });
+  player.play({ type: 'basic' });
+  await null;
   player.stop();
   player.reset();
-  expect([first, second].map((ended) => ended.mock.calls.length)).toEqual([1, 1]);
+  await null;
+  expect(onFinish).toHaveBeenCalledTimes(1);
+  expect(runs.map(({ shown }) => shown[0])).toEqual(['0', '0', '-150']);
 });
 
 test('starts a list at its first column and wraps', () => {

@@ -15,21 +15,24 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
   useEffect(() => () => run.current.animation?.cancel(), []);
 
   useImperativeHandle(ref, () => {
-    /** Ends the run with `shift` on show, or with the frame that it has reached. */
-    const end = (shift?: Shift) => {
-      const { animation, onFinish } = run.current;
-      if (shift && sheet.current) sheet.current.style.transform = transform(shift);
-      else animation?.commitStyles();
-      run.current = { first: run.current.first };
-      animation?.cancel();
-      onFinish?.();
+    /** A run that is cut short has ended, too. Its caller hears of it once the next one is under way. */
+    const finish = () => {
+      const { onFinish } = run.current;
+      run.current.onFinish = undefined;
+      if (onFinish) queueMicrotask(onFinish);
+    };
+    const rest = (shift: Shift) => {
+      if (sheet.current) sheet.current.style.transform = transform(shift);
+      run.current.animation?.cancel();
+      run.current.animation = undefined;
+      finish();
     };
 
     return {
       play({ shifts, fps, loop, shouldResetAfterFinish, onFinish }) {
         const [start, last] = [shifts[0], shifts.at(-1)];
         if (!start || !last) return;
-        end(start);
+        rest(start);
         run.current = { first: start };
         if (fps <= 0) return;
 
@@ -49,10 +52,13 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
         );
         if (!animation) return;
         run.current = { first: start, animation, onFinish: loop ? undefined : onFinish };
-        animation.onfinish = () => end(shouldResetAfterFinish ? start : last);
+        animation.onfinish = () => rest(shouldResetAfterFinish ? start : last);
       },
-      stop: () => end(),
-      reset: () => end(run.current.first),
+      stop() {
+        run.current.animation?.pause();
+        finish();
+      },
+      reset: () => rest(run.current.first),
     };
   });
 
