@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { PageToCome } from '../../app/navigation/PageToCome';
 import { ScreenName } from '../../app/navigation/routeNames';
 import { QnaAnswerPage } from './answer/QnaAnswerPage';
+import { QnaCommentPage } from './comments/QnaCommentPage';
 import { QnaListSwipePage } from './pager/QnaListSwipePage';
 
 const Stack = createNativeStackNavigator();
@@ -19,7 +19,7 @@ export function QnaStackNavigator() {
         <Stack.Screen name={ScreenName.QNA_ANSWER_PAGE} component={QnaAnswerPage} />
         <Stack.Screen
           name={ScreenName.QNA_COMMENT_PAGE}
-          component={PageToCome}
+          component={QnaCommentPage}
           options={{ animation: 'slide_from_right' }}
         />
       </Stack.Navigator>

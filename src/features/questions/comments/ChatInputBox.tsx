@@ -1,0 +1,77 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type TextStyle, View } from 'react-native';
+import { IconButton } from '../../../ui/buttons/IconButton';
+import { ICONS } from '../../../ui/pictures/icons';
+import { PublicTextInput } from '../../../ui/text/PublicTextInput';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+
+export type ChatInputHandle = {
+  /** Puts a comment back that couldn't be sent, before what has been typed since. */
+  giveBack: (text: string) => void;
+};
+
+type Props = {
+  ref: Ref<ChatInputHandle>;
+  isConfirmDisabled: boolean;
+  onPressCheck: (text: string) => void;
+};
+
+export function ChatInputBox({ ref, isConfirmDisabled, onPressCheck }: Props) {
+  const { t } = useTranslation();
+  const { mono100, mono200, mono500, mono700 } = usePairloTheme().theme.main.colors;
+  const [text, setText] = useState('');
+  const isDisabled = !text.trim() || isConfirmDisabled;
+
+  useImperativeHandle(ref, () => ({
+    giveBack: (unsent) => setText((typed) => [unsent, typed].filter(Boolean).join('\n')),
+  }));
+
+  const onPress = () => {
+    onPressCheck(text);
+    setText('');
+  };
+
+  return (
+    <View style={[styles.row, { backgroundColor: mono100, borderTopColor: mono200 }]}>
+      <PublicTextInput
+        multiline
+        variant="body2Regular"
+        value={text}
+        onChangeText={setText}
+        aria-label={t('sp0505.commentPlaceholder')}
+        placeholder={t('sp0505.commentPlaceholder')}
+        placeholderTextColor={mono500}
+        style={styles.field}
+      />
+      <IconButton
+        source={ICONS.CHECK}
+        tintColor={isDisabled ? mono500 : mono700}
+        disabled={isDisabled}
+        aria-label={t('common.save')}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = {
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 51,
+    maxHeight: 100,
+    paddingLeft: 20,
+    paddingRight: 12,
+    gap: 8,
+    borderTopWidth: 1,
+  },
+  field: {
+    flex: 1,
+    maxHeight: 100,
+    paddingVertical: 14,
+    textAlign: 'left',
+    // Phones let the field grow by themselves, browsers when they are told.
+    fieldSizing: 'content',
+  } as TextStyle,
+} as const;

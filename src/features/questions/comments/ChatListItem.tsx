@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { normalizeRelativeLocalTime } from '../../../app/utils/dateTimeUtils';
+import { Typography } from '../../../ui/text/Typography';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+
+type Props = {
+  description: string;
+  time: Date;
+  isMine?: boolean;
+  partnerName?: string;
+  onLongPress: () => void;
+};
+
+export function ChatListItem({
+  description,
+  time,
+  isMine = false,
+  partnerName,
+  onLongPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { mono100, mono200, mono800, bubbleLine } = usePairloTheme().theme.main.colors;
+
+  return (
+    <View style={styles.item}>
+      {!isMine && (
+        <Typography variant="username2" textAlign="left" style={[styles.name, { color: mono800 }]}>
+          {partnerName || t('user.noPartner')}
+        </Typography>
+      )}
+      <View style={[styles.row, isMine && styles.myRow]}>
+        <Pressable
+          role={isMine ? 'button' : undefined}
+          disabled={!isMine}
+          onLongPress={onLongPress}
+          style={[
+            styles.bubble,
+            isMine ? styles.myBubble : styles.partnersBubble,
+            { backgroundColor: isMine ? mono100 : mono200, borderColor: bubbleLine },
+          ]}
+        >
+          <Typography variant="body2Regular" textAlign="left">
+            {description}
+          </Typography>
+        </Pressable>
+        <Typography variant="date1">{normalizeRelativeLocalTime(time)}</Typography>
+      </View>
+    </View>
+  );
+}
+
+const styles = {
+  item: { paddingHorizontal: 20, paddingBottom: 10, gap: 4 },
+  name: { marginLeft: 2 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 6 },
+  myRow: { flexDirection: 'row-reverse' },
+  // The bubble gives way, the time never does.
+  bubble: {
+    flexShrink: 1,
+    maxWidth: '90%',
+    paddingVertical: 7,
+    paddingHorizontal: 13,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
+  myBubble: { borderTopRightRadius: 5 },
+  partnersBubble: { borderTopLeftRadius: 5 },
+} as const;

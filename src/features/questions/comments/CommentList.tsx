@@ -1,0 +1,52 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
+import { ChatListItem } from './ChatListItem';
+import { EmptyCommentsSection } from './EmptyCommentsSection';
+
+export type Comment = {
+  readonly id: string;
+  readonly text: string;
+  readonly createdAt: string;
+  readonly isMine: boolean;
+};
+
+type Props = {
+  ref: Ref<FlashListRef<Comment>>;
+  /** Oldest first. */
+  comments: readonly Comment[];
+  partnerName: string;
+  onReachOldest: () => void;
+  onLongPress: (comment: Comment) => void;
+};
+
+/** The talk grows up from its newest end. */
+export function CommentList({ ref, comments, partnerName, onReachOldest, onLongPress }: Props) {
+  if (!comments.length) return <EmptyCommentsSection />;
+  return (
+    <FlashList
+      ref={ref}
+      data={comments}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <ChatListItem
+          description={item.text}
+          time={new Date(item.createdAt)}
+          isMine={item.isMine}
+          partnerName={partnerName}
+          onLongPress={() => onLongPress(item)}
+        />
+      )}
+      // With less drawn ahead, rows jump when older ones join.
+      drawDistance={1000}
+      onStartReachedThreshold={2}
+      onStartReached={onReachOldest}
+      maintainVisibleContentPosition={{
+        startRenderingFromBottom: true,
+        autoscrollToBottomThreshold: 0.2,
+      }}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = { content: { paddingTop: 16 } } as const;

@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { fetchQuery, useRelayEnvironment } from 'react-relay';
+import { commitLocalUpdate } from 'relay-runtime';
+import type { CommentsQuery } from '../../../__generated__/CommentsQuery.graphql';
+import { useAppState } from '../../../app/hooks/useAppState';
+import { commentsQuery } from '../../../operations/comment/Comment';
+import { RENDER_INIT } from '../../../operations/comment/commentModel';
+import { insertPushedComment } from '../../../operations/comment/insertPushedComment';
+import { type PushMessage, push } from '../../../platform/push';
+import { messageValidator } from '../../notifications/messageValidator';
+
+/** Keeps an open talk up to date: by push messages, and by a look at the server on each return to it. */
+export const useFreshComments = ({ qnaId, coupleId }: { qnaId: string; coupleId: string }) => {
+  const environment = useRelayEnvironment();
+  const isFocused = useIsFocused();
+
+  const refresh = useEffectEvent(() => {
+    const variables = { input: { qnaId }, first: RENDER_INIT, last: 0 };
+    // What fails is tried again on the next return.
+    fetchQuery<CommentsQuery>(environment, commentsQuery, variables).subscribe({ error: () => {} });
+  });
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused]);
+  useAppState({ onForeground: () => refresh() });
+
+  const onMessage = useEffectEvent((remoteMessage: PushMessage) => {
+    const data = messageValidator({ remoteMessage, coupleId });
+    if (data?.fcmUpdateEventType !== 'CREATE_QNA_COMMENT' || data.qnaId !== qnaId) return;
+    commitLocalUpdate(environment, (store) =>
+      insertPushedComment(store, {
+        id: data.qnaCommentId,
+        qnaId,
+        text: data.qnaCommentText,
+        createdAt: new Date(data.qnaCommentCreatedAt),
+      }),
+    );
+  });
+  useEffect(() => push.onMessage((message) => onMessage(message)), []);
+};

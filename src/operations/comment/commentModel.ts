@@ -1,0 +1,2 @@
+/** How many comments come at a time. */
+export const RENDER_INIT = 30;

@@ -1,0 +1,34 @@
+import { ConnectionHandler, type RecordSourceProxy } from 'relay-runtime';
+import { commonUtils } from '../../app/utils/commonUtils';
+import { commentCreateUpdater } from './commentCountUpdaters';
+
+type PushedComment = { id: string; qnaId: string; text: string; createdAt: Date };
+
+/** Puts the partner's comment in its place by time; one that the list holds already stays as it is. */
+export const insertPushedComment = (
+  store: RecordSourceProxy,
+  { id, qnaId, text, createdAt }: PushedComment,
+) => {
+  const comments = ConnectionHandler.getConnection(
+    store.getRoot(),
+    'Qna_CommentsList_qnaComments',
+    { input: { qnaId } },
+  );
+  if (!comments || store.get(id)) return;
+
+  const comment = store.create(id, 'QnaCommentNode');
+  comment.setValue(id, 'id');
+  comment.setValue(text, 'text');
+  comment.setValue(createdAt.toISOString(), 'createdAt');
+  comment.setValue(false, 'isMine');
+  const edge = ConnectionHandler.createEdge(store, comments, comment, 'QnaCommentEdge');
+  edge.setValue(id, 'cursor');
+
+  const edges = comments.getLinkedRecords('edges') ?? [];
+  const dates = edges.map(
+    (other) => new Date(String(other.getLinkedRecord('node')?.getValue('createdAt'))),
+  );
+  const place = commonUtils.findInsertIndexForDescendingDates({ targetDate: createdAt, dates });
+  comments.setLinkedRecords(edges.toSpliced(place, 0, edge), 'edges');
+  commentCreateUpdater(store, qnaId);
+};
