@@ -19,15 +19,14 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
 
   // Nearly every session is one that goes on.
   TrunkStackNavigator.prefetch();
-  const start = await fetchQuery<AppInitQuery>(environment, appInitQuery, {
-    skip: false,
-  }).toPromise();
+  const [start, { fetchHome }] = await Promise.all([
+    fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: false }).toPromise(),
+    import('../../features/home/fetchHome'),
+  ]);
   const route = firstRoute(start?.me);
   if (route === ScreenName.USER_ACTIVATE_PAGE) await UserActivatePage.prefetch();
-  if (route === NavigatorName.TRUNK_STACK) {
-    const { fetchHome } = await import('../../features/home/fetchHome');
+  if (route === NavigatorName.TRUNK_STACK)
     await Promise.all([TrunkStackNavigator.prefetch(), fetchHome(environment)]);
-  }
 };
 
 /**
