@@ -36,8 +36,7 @@ export const connect = async (one: Page, other: Page) => {
   await other.getByRole('button', { name: "Enter your partner's code" }).click();
   await other.getByRole('textbox').fill(code);
   await other.getByRole('button', { name: 'Connect' }).click();
-  await expect(other.getByRole('heading', { name: 'Welcome, you two!' })).toBeVisible();
-  await other.getByRole('button', { name: 'OK' }).click();
+  await expect(other.getByRole('tab', { name: 'Home' })).toBeVisible();
 };
 
 export const openQuestion = (phone: Page) =>

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
-import { CoupleWelcomePage } from './CoupleWelcomePage';
 import { InvitePage } from './InvitePage';
 import { press, showPage } from './showPage.testing';
 
@@ -10,11 +9,10 @@ const named = (nickname: string) => ({
   subset: { __typename: 'ActiveUserSubset', nickname },
 });
 
-test('a wrong code stays to be mended; the right one, pressed twice, connects once and greets both', async () => {
+test('a wrong code stays to be mended; the right one, pressed twice, connects once and leads home', async () => {
   const server = await showPage({
     [ScreenName.INVITE_PAGE]: InvitePage,
-    [NavigatorName.MAIN_TAB]: () => null,
-    [ScreenName.COUPLE_WELCOME_PAGE]: CoupleWelcomePage,
+    [NavigatorName.MAIN_TAB]: () => 'home',
   });
   const field = screen.getByRole<HTMLInputElement>('textbox');
   fireEvent.change(field, { target: { value: '  MJ47KQ2 ' } });
@@ -37,11 +35,10 @@ test('a wrong code stays to be mended; the right one, pressed twice, connects on
       }),
     ),
   );
-  // The app loads itself anew before it greets.
+  // The app loads itself anew before it shows the couple.
   await act(async () =>
     server.resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
   );
-  expect(await screen.findByText('Welcome, you two!')).toBeTruthy();
-  expect(screen.getByText('Jun')).toBeTruthy();
-  expect(screen.getByText('Mina')).toBeTruthy();
+  expect(await screen.findByText('home')).toBeTruthy();
+  expect(screen.queryByRole('textbox')).toBeNull();
 });

@@ -5,6 +5,8 @@ import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
+import { navigationRef } from '../../app/navigation/navigationRef';
+import { NavigatorName } from '../../app/navigation/routeNames';
 import { PhoneHost } from '../../platform/PhoneHost';
 import { PairloThemeProvider } from '../../ui/theme/PairloThemeProvider';
 
@@ -19,11 +21,17 @@ export const showPage = async (pages: Record<string, ComponentType>) => {
     <RelayEnvironmentProvider environment={environment}>
       <SafeAreaProvider initialMetrics={{ frame, insets }}>
         <PairloThemeProvider>
-          <NavigationContainer>
+          <NavigationContainer ref={navigationRef}>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
-              {Object.entries(pages).map(([name, Page]) => (
-                <Stack.Screen key={name} name={name} component={Page} />
-              ))}
+              <Stack.Screen name={NavigatorName.TRUNK_STACK}>
+                {() => (
+                  <Stack.Navigator screenOptions={{ headerShown: false }}>
+                    {Object.entries(pages).map(([name, Page]) => (
+                      <Stack.Screen key={name} name={name} component={Page} />
+                    ))}
+                  </Stack.Navigator>
+                )}
+              </Stack.Screen>
             </Stack.Navigator>
           </NavigationContainer>
           <PhoneHost />

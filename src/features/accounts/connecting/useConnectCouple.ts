@@ -1,4 +1,3 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type {
@@ -9,8 +8,7 @@ import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analyt
 import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { useMutation } from '../../../app/graphql/useMutation';
-import { CoupleWelcomePage } from '../../../app/navigation/branches';
-import { NavigatorName, ScreenName } from '../../../app/navigation/routeNames';
+import { resetToHome } from '../../../app/navigation/resetToHome';
 import { useAppInit } from '../../../app/session/useAppInit';
 import { userConnectCoupleMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
@@ -19,10 +17,9 @@ import { analyticsUserUtil } from './analyticsUserUtil';
 
 type Couple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;
 
-/** `[connect, isConnecting]`: joins the partner by their code, then greets both. */
+/** `[connect, isConnecting]`: joins the partner by their code and brings both home. */
 export const useConnectCouple = () => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { appInit } = useAppInit();
   const [connectCouple, isInFlight] =
     useMutation<UserConnectCoupleMutation>(userConnectCoupleMutation);
@@ -35,11 +32,8 @@ export const useConnectCouple = () => {
     tellAnalytics(couple);
     setIsLoadingAnew(true);
     try {
-      await Promise.all([appInit(), CoupleWelcomePage.prefetch()]);
-      // The same stack with other pages: so the browser forgets those that led here.
-      navigation.dispatch((state) =>
-        CommonActions.reset({ ...state, ...welcomeAboveHome(couple) } as typeof state),
-      );
+      await appInit();
+      resetToHome();
     } catch (error) {
       errorUtils.capture({ error, message: 'appInit error with in InvitePage' });
       Alert.alert(t('errors.undefinedError'), '', [
@@ -63,23 +57,6 @@ export const useConnectCouple = () => {
   };
   return [connect, isInFlight || isLoadingAnew] as const;
 };
-
-const nicknameOf = (user: Couple['me'] | Couple['partner']) =>
-  user?.subset.__typename === 'ActiveUserSubset' ? user.subset.nickname : '';
-
-const welcomeAboveHome = ({ me, partner }: Couple) => ({
-  index: 1,
-  routes: [
-    {
-      name: NavigatorName.MAIN_TAB,
-      params: { screen: NavigatorName.HOME_STACK, params: { screen: ScreenName.HOME_PAGE } },
-    },
-    {
-      name: ScreenName.COUPLE_WELCOME_PAGE,
-      params: { myNickname: nicknameOf(me), partnerNickname: nicknameOf(partner) },
-    },
-  ],
-});
 
 /** A global id is the Base64 text of "Type:id"; the services know the plain id. */
 const plainIdOf = (user: { id: string } | null | undefined) =>
