@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS } from '../../../app/analytics/eventNames';
 import { EMOTION_EMOJI, Emotion, isGoldEmotion } from '../../../operations/qna/questionModel';
@@ -59,7 +59,7 @@ export function EmotionSelectionSheet({
               ? t(`emotionDay.${pick.toLowerCase()}`) + EMOTION_EMOJI[pick]
               : t('sp0403.selectEmotionTitle')}
           </Typography>
-          <View style={styles.grid}>
+          <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.grid}>
             {Object.values(Emotion).map((candidate) => (
               <EmotionButtonBox
                 key={candidate}
@@ -69,7 +69,7 @@ export function EmotionSelectionSheet({
                 onPress={() => setPick(pick === candidate ? undefined : candidate)}
               />
             ))}
-          </View>
+          </ScrollView>
           <Typography variant="body2Regular" style={{ color: mono600 }}>
             {pick ? t('sp0403.warningDescription') : ' '}
           </Typography>
@@ -96,18 +96,21 @@ export function EmotionSelectionSheet({
 const styles = {
   screen: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
+    maxHeight: '100%',
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     paddingTop: 28,
   },
+  // Small phones scroll the emotions and keep title and buttons in sight.
+  scroll: { flexGrow: 0, flexShrink: 1 },
   grid: {
     width: 330,
     alignSelf: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: 6,
-    marginTop: 10,
-    marginBottom: 14,
+    paddingTop: 10,
+    paddingBottom: 14,
   },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 15, marginTop: 12 },
 } as const;

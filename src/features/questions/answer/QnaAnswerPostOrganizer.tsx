@@ -53,9 +53,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
   const isPremiumCouple = useGlobalStore((store) => store.isPremiumCouple);
 
   const answer = useAnswer(question);
-  const [save, isSubmitting] = useAnswerSaving(question, {
-    isLimitRaised: !answer.isRewardOffered,
-  });
+  const [save, isSubmitting] = useAnswerSaving(question, answer);
   const { isAdLoaded, showAd } = useAdAfterAnswer(isPremiumCouple);
 
   const textInput = useRef<TextInputInstance>(null);

@@ -44,7 +44,6 @@ export const useAnswer = ({ id, number, myAnswer }: Question) => {
     isLimitRaised: textLimit > basicAnswerLimit,
     isRewardOffered,
     isComplete: Boolean(text && emotion) && countLetters(answer) <= textLimit,
-    hasDraft: draft !== undefined,
     write(next: string) {
       setAnswer(next);
       keepDraft({ text: normalizeAnswer(next) });

@@ -16,7 +16,7 @@ type Outcome = { onSaved: () => void; onError: () => void };
 /** Saves the first answer to a question, or a change of the one that is there. */
 export const useAnswerSaving = (
   { id, number, myAnswer }: QnaFragment$data,
-  { isLimitRaised }: { isLimitRaised: boolean },
+  { isRewardOffered }: { isRewardOffered: boolean },
 ) => {
   const environment = useRelayEnvironment();
   const [saveAnswer, isSaving] = useMutation<QnaSaveQnaAnswerMutation>(qnaSaveQnaAnswerMutation);
@@ -33,7 +33,7 @@ export const useAnswerSaving = (
           emotion_type: emotion,
           answer_status: answerStatus,
           answer_length: text.length,
-          watch_ad_for_plus_answer_length: isLimitRaised,
+          watch_ad_for_plus_answer_length: !isRewardOffered,
         },
       },
       clients,
