@@ -4,6 +4,7 @@ import {
   Network,
   type OperationDescriptor,
   RecordSource,
+  ROOT_TYPE,
   Store,
 } from 'relay-runtime';
 import { crashReporter } from '../../platform/crashReporter';
@@ -45,6 +46,14 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
       send({ operation, variables, cacheConfig, url, headers: {} }),
     ),
     store: new CachedStore(new RecordSource(), { queryCacheExpirationTime: STALE_AFTER_MS }),
+    // A question that a list has brought needs no request of its own.
+    missingFieldHandlers: [
+      {
+        kind: 'linked',
+        handle: (field, record, { id }) =>
+          record?.getType() === ROOT_TYPE && field.name === 'qna' ? id : undefined,
+      },
+    ],
     log: crashReporter.graphqlRequestLog({ debug: false }),
   });
   return latestEnvironment;
