@@ -11,6 +11,7 @@ let isStepping = false;
 let isPassing = false;
 
 const push = history.pushState.bind(history);
+const replace = history.replaceState.bind(history);
 const step = history.go.bind(history);
 
 const sync = () => {
@@ -32,9 +33,15 @@ const forgetClosed = () => {
 };
 
 history.pushState = (...entry) => {
-  if (isStepping) waiting.push(() => history.pushState(...entry));
-  else if (forgetClosed()) history.replaceState(...entry);
+  if (isStepping || waiting.length) waiting.push(() => push(...entry));
+  else if (forgetClosed()) replace(...entry);
   else push(...entry);
+};
+
+// The page's own entry is meant, not that of a layer which has just closed.
+history.replaceState = (...entry) => {
+  if (isStepping || entries > layers.length) waiting.push(() => replace(...entry));
+  else replace(...entry);
 };
 
 history.go = (delta = 0) => {
