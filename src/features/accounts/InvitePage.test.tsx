@@ -9,18 +9,24 @@ const named = (nickname: string) => ({
   subset: { __typename: 'ActiveUserSubset', nickname },
 });
 
-test('a wrong code stays to be mended; the right one, pressed twice, connects once and leads home', async () => {
+test('a code survives every failure; the right one, pressed twice, connects once and leads home', async () => {
   const server = await showPage({
     [ScreenName.INVITE_PAGE]: InvitePage,
     [NavigatorName.MAIN_TAB]: () => 'home',
   });
   const field = screen.getByRole<HTMLInputElement>('textbox');
   fireEvent.change(field, { target: { value: '  MJ47KQ2 ' } });
-  await press('button', 'Connect');
-  await act(async () => server.rejectMostRecentOperation(new Error('{"errorCode":"CP0001"}')));
-  expect(screen.getByText('Invalid Couple Code. Please check again.')).toBeTruthy();
-  await press('button', 'OK');
-  expect(field.value).toBe('MJ47KQ2 ');
+  for (const [failure, message] of [
+    ['{"errorCode":"CP0001"}', /Invalid Couple Code/],
+    ['{"errorCode":"CE0001"}', /try again later/],
+    ['Failed to fetch', /Check your connection/],
+  ] as const) {
+    await press('button', 'Connect');
+    await act(async () => server.rejectMostRecentOperation(new Error(failure)));
+    expect(screen.getByText(message)).toBeTruthy();
+    await press('button', 'OK');
+    expect(field.value).toBe('MJ47KQ2 ');
+  }
 
   fireEvent.change(field, { target: { value: 'MJ47KQ23 ' } });
   await press('button', 'Connect');

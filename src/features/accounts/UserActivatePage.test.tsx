@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import { keyValueStorage } from '../../app/storage/keyValueStorage';
 import { STORAGE } from '../../app/storage/storageKeys';
@@ -27,6 +27,9 @@ test('a lost connection keeps every answer, and a second press sends them', asyn
   expect(server.getMostRecentOperation().request.variables).toEqual({ input });
   await act(async () => server.rejectMostRecentOperation(new Error('offline')));
   expect(keyValueStorage.getBoolean(STORAGE.IS_FRESH_COUPLE)).toBeUndefined();
+  const alert = screen.getByRole('alertdialog');
+  expect(alert.textContent).toContain('Check your connection');
+  await act(async () => fireEvent.click(within(alert).getByRole('button')));
 
   await press('button', 'OK');
   expect(server.getMostRecentOperation().request.variables).toEqual({ input });

@@ -25,6 +25,7 @@ import { ICONS } from '../../ui/pictures/icons';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { InvitationLinkUtil } from './connecting/InvitationLinkUtil';
+import { explainFailure } from './explainFailure';
 import { ConfirmTemplate } from './onboarding/ConfirmTemplate';
 import { InputNicknameTemplate } from './onboarding/InputNicknameTemplate';
 import { isNicknameReady } from './onboarding/nickname';
@@ -91,14 +92,16 @@ export function UserActivatePage() {
         },
       },
       onCompleted: (_, errors) => (errors?.length ? report(errors) : welcome()),
-      onError: report,
+      onError(error) {
+        report(error);
+        explainFailure()(error);
+      },
     });
   };
 
   const leave = () => {
     Keyboard.dismiss();
-    // A failed sign-out leaves the page as it is.
-    logout().catch(() => {});
+    logout().catch(explainFailure());
   };
 
   const isJapanese = language === 'ja';

@@ -74,6 +74,9 @@ export const common = {
     hoursAgo: '{{time}}h',
     daysAgo: '{{time}}d',
   },
+  trouble: {
+    noConnection: "Pairlo can't be reached right now.\nCheck your connection and try again.",
+  },
   user: {
     nickname: 'Nickname',
     birthday: 'Birthday',

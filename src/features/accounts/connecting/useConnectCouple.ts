@@ -13,6 +13,7 @@ import { useAppInit } from '../../../app/session/useAppInit';
 import { userConnectCoupleMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
 import { updates } from '../../../platform/updates';
+import { explainFailure } from '../explainFailure';
 import { analyticsUserUtil } from './analyticsUserUtil';
 
 type Couple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;
@@ -52,7 +53,7 @@ export const useConnectCouple = () => {
         if (couple && !errors?.length) enter(couple);
         else showWrongCode();
       },
-      onError: showWrongCode,
+      onError: explainFailure(showWrongCode),
     });
   };
   return [connect, isInFlight || isLoadingAnew] as const;

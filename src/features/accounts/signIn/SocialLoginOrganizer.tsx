@@ -12,6 +12,7 @@ import { useStoredString } from '../../../app/storage/useStored';
 import { userSignInMutation } from '../../../operations/user/User';
 import { openLink } from '../../../platform/links';
 import { TextButton } from '../../../ui/buttons/TextButton';
+import { explainFailure } from '../explainFailure';
 import { LoadingIndicator } from './LoadingIndicator';
 import { LoginDivider } from './LoginDivider';
 import { RoundProviderButton, WideProviderButton } from './ProviderButtons';
@@ -31,7 +32,11 @@ export function SocialLoginOrganizer() {
         variables: { input },
         onCompleted: ({ ssoSignin }, errors) =>
           ssoSignin && !errors?.length ? resolve(ssoSignin.accessToken) : reject(errors),
-        onError: reject,
+        onError(error) {
+          // The notice button below answers any refusal.
+          explainFailure(() => {})(error);
+          reject(error);
+        },
       }),
     );
 
