@@ -41,6 +41,7 @@ export function SignInSheet({ provider, onToken, onFail }: Props) {
   const [accounts, setAccounts] = useState<Account[]>([]);
   const [name, setName] = useState('');
   const [isAsking, setIsAsking] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   useBack(true, () => onToken(null));
 
   useEffect(() => {
@@ -50,7 +51,11 @@ export function SignInSheet({ provider, onToken, onFail }: Props) {
   const signIn = (chosen: string) => {
     if (isAsking || !chosen.trim()) return;
     setIsAsking(true);
-    fetchToken(provider, chosen.trim()).then(onToken, onFail);
+    setHasFailed(false);
+    fetchToken(provider, chosen.trim()).then(onToken, () => {
+      setIsAsking(false);
+      setHasFailed(true);
+    });
   };
 
   return (
@@ -63,7 +68,11 @@ export function SignInSheet({ provider, onToken, onFail }: Props) {
             </Text>
             <TextButton label="Cancel" onPress={() => onToken(null)} />
           </View>
-          <Text style={styles.note}>Accounts on this machine only. Any name will do.</Text>
+          <Text aria-live="polite" style={[styles.note, hasFailed && styles.failure]}>
+            {hasFailed
+              ? `${NAMES[provider]} can't be reached. Check your connection and try again.`
+              : 'Accounts on this machine only. Any name will do.'}
+          </Text>
           <ScrollView style={styles.accounts} contentContainerStyle={styles.accountList}>
             {accounts.map((account) => (
               <Pressable
@@ -139,6 +148,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontFamily: PHONE.font, fontSize: 20, fontWeight: '600', color: PHONE.text },
   note: { fontFamily: PHONE.font, fontSize: 13, color: PHONE.faintText },
+  failure: { color: PHONE.red },
   accounts: { flexGrow: 0 },
   accountList: { gap: 8 },
   account: {
