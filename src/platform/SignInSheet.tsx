@@ -95,6 +95,7 @@ export function SignInSheet({ provider, onToken, onFail }: Props) {
               value={name}
               onChangeText={setName}
               onSubmitEditing={() => signIn(name)}
+              blurOnSubmit={false}
               autoFocus
               maxLength={40}
               enterKeyHint="go"

@@ -23,6 +23,8 @@ export function PublicTextInput({
       autoCorrect={false}
       autoCapitalize="none"
       autoComplete="off"
+      // In the browser `submitBehavior` still has its older name.
+      blurOnSubmit={props.submitBehavior === 'submit' ? false : undefined}
       {...props}
       style={[styles.field, theme.fonts[variant], style]}
     />
