@@ -75,7 +75,7 @@ export const common = {
     daysAgo: '{{time}}d',
   },
   trouble: {
-    noConnection: "Pairlo can't be reached right now.\nCheck your connection and try again.",
+    noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
   },
   user: {
     nickname: 'Nickname',
