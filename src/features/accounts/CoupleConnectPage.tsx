@@ -8,6 +8,7 @@ import type { UserMeFragment$key } from '../../__generated__/UserMeFragment.grap
 import type { UserMeQuery } from '../../__generated__/UserMeQuery.graphql';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { ScreenName } from '../../app/navigation/routeNames';
 import { STORAGE } from '../../app/storage/storageKeys';
 import { useStoredString } from '../../app/storage/useStored';
@@ -20,7 +21,6 @@ import { Touchable } from '../../ui/buttons/Touchable';
 import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { InvitationLinkUtil } from './connecting/InvitationLinkUtil';
 import { LoopingSprite } from './connecting/LoopingSprite';
 import { shareInvitation } from './connecting/shareInvitation';
 import { FittedColumn, Rest, Space } from './FittedColumn';

@@ -1,10 +1,10 @@
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { InvitationLinkUtil } from '../../../app/invitation/InvitationLinkUtil';
 import { i18n } from '../../../app/language/i18n';
 import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
 import { share } from '../../../platform/share';
-import { InvitationLinkUtil } from './InvitationLinkUtil';
 
 type Inviter = {
   code: string | undefined;

@@ -1,0 +1,23 @@
+import { InvitationLinkUtil } from './InvitationLinkUtil';
+
+test.each(['지민 🐥', 'Tom & Jerry', '#1', '100%', '%26', 'a=b?c+d', '<3'])(
+  'a link brings the nickname %s to the partner',
+  async (nickname) => {
+    const link = await InvitationLinkUtil.getInviteLink({
+      code: 'MJ47KQ23',
+      nickname,
+      dDay: '20240229',
+    });
+    // The browser's address bar writes some letters in its own way.
+    expect(InvitationLinkUtil.readInviteLink(new URL(link).href)).toEqual({
+      coupleCode: 'MJ47KQ23',
+      opponentNickname: nickname,
+      dDay: '20240229',
+    });
+  },
+);
+
+test('a link without all three values is no invitation', () => {
+  const link = 'http://localhost/invite?couplecode=MJ47KQ23&opponent=&dday=20240229';
+  expect(InvitationLinkUtil.readInviteLink(link)).toBeUndefined();
+});

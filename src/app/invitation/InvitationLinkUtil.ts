@@ -1,0 +1,60 @@
+import { invitationLinks } from '../../platform/links';
+import { EXTERNAL_LINK, FIREBASE } from '../config/constants';
+import { keyValueStorage } from '../storage/keyValueStorage';
+import { STORAGE } from '../storage/storageKeys';
+
+export type InvitationInfo = {
+  coupleCode?: string;
+  opponentNickname?: string;
+  /** yyyyMMdd, as the link carried it. */
+  dDay?: string;
+};
+
+type InviteLinkInput = { code: string; nickname: string; dDay: string };
+
+// In a link, which is read as one whole address, an "&" or "#" would end the nickname.
+const escapeMarks = (text: string) => text.replace(/[&#]|%(?=2[356])/g, encodeURIComponent);
+const unescapeMarks = (text: string) => text.replace(/%2[356]/g, decodeURIComponent);
+
+/** The partner's invitation that this phone has opened and nobody has answered yet. */
+export const InvitationLinkUtil = {
+  getInvitationInfo: (): InvitationInfo => ({
+    coupleCode: keyValueStorage.getString(STORAGE.COUPLE_CODE),
+    opponentNickname: keyValueStorage.getString(STORAGE.OPPONENT_NAME),
+    dDay: keyValueStorage.getString(STORAGE.DDAY),
+  }),
+
+  setInvitationInfoToStorage({ coupleCode, opponentNickname, dDay }: Required<InvitationInfo>) {
+    keyValueStorage.set(STORAGE.COUPLE_CODE, coupleCode);
+    keyValueStorage.set(STORAGE.OPPONENT_NAME, opponentNickname);
+    keyValueStorage.set(STORAGE.DDAY, dDay);
+  },
+
+  clearInvitationInfoFromStorage() {
+    for (const key of [STORAGE.COUPLE_CODE, STORAGE.OPPONENT_NAME, STORAGE.DDAY])
+      keyValueStorage.delete(key);
+  },
+
+  getInviteLink: async ({ code, nickname, dDay }: InviteLinkInput): Promise<string> => {
+    const { PARAM_COUPLE_CODE, PARAM_OPPONENTNAME, PARAM_DDAY } = FIREBASE;
+    const query = `${PARAM_COUPLE_CODE}=${code}&${PARAM_OPPONENTNAME}=${escapeMarks(nickname)}&${PARAM_DDAY}=${dDay}`;
+    return invitationLinks.shorten(encodeURI(`${EXTERNAL_LINK.HOMEPAGE}invite?${query}`));
+  },
+
+  /** Throws on an address with a broken escape. */
+  getQueryParams: (url: string): Partial<Record<string, string>> =>
+    Object.fromEntries(
+      [...decodeURI(url).matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, ...pair]) => pair),
+    ),
+
+  /** The invitation that a link carries, if it carries a whole one. */
+  readInviteLink(url: string): Required<InvitationInfo> | undefined {
+    const {
+      [FIREBASE.PARAM_COUPLE_CODE]: coupleCode,
+      [FIREBASE.PARAM_OPPONENTNAME]: nickname,
+      [FIREBASE.PARAM_DDAY]: dDay,
+    } = InvitationLinkUtil.getQueryParams(url);
+    if (coupleCode && nickname && dDay)
+      return { coupleCode, opponentNickname: unescapeMarks(nickname), dDay };
+  },
+};
