@@ -17,7 +17,10 @@ test.each(['지민 🐥', 'Tom & Jerry', '#1', '100%', '%26', 'a=b?c+d', '<3'])(
   },
 );
 
-test('a link without all three values is no invitation', () => {
-  const link = 'http://localhost/invite?couplecode=MJ47KQ23&opponent=&dday=20240229';
-  expect(InvitationLinkUtil.readInviteLink(link)).toBeUndefined();
-});
+test.each(['opponent=&dday=20240229', 'opponent=Mina', 'opponent=%F0&dday=20240229'])(
+  'a link with %s is no invitation',
+  (rest) => {
+    const link = `http://localhost/invite?couplecode=MJ47KQ23&${rest}`;
+    expect(InvitationLinkUtil.readInviteLink(link)).toBeUndefined();
+  },
+);

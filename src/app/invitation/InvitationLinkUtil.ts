@@ -10,6 +10,8 @@ export type InvitationInfo = {
   dDay?: string;
 };
 
+export type Invitation = Required<InvitationInfo>;
+
 type InviteLinkInput = { code: string; nickname: string; dDay: string };
 
 // In a link, which is read as one whole address, an "&" or "#" would end the nickname.
@@ -24,7 +26,7 @@ export const InvitationLinkUtil = {
     dDay: keyValueStorage.getString(STORAGE.DDAY),
   }),
 
-  setInvitationInfoToStorage({ coupleCode, opponentNickname, dDay }: Required<InvitationInfo>) {
+  setInvitationInfoToStorage({ coupleCode, opponentNickname, dDay }: Invitation) {
     keyValueStorage.set(STORAGE.COUPLE_CODE, coupleCode);
     keyValueStorage.set(STORAGE.OPPONENT_NAME, opponentNickname);
     keyValueStorage.set(STORAGE.DDAY, dDay);
@@ -48,13 +50,16 @@ export const InvitationLinkUtil = {
     ),
 
   /** The invitation that a link carries, if it carries a whole one. */
-  readInviteLink(url: string): Required<InvitationInfo> | undefined {
-    const {
-      [FIREBASE.PARAM_COUPLE_CODE]: coupleCode,
-      [FIREBASE.PARAM_OPPONENTNAME]: nickname,
-      [FIREBASE.PARAM_DDAY]: dDay,
-    } = InvitationLinkUtil.getQueryParams(url);
-    if (coupleCode && nickname && dDay)
-      return { coupleCode, opponentNickname: unescapeMarks(nickname), dDay };
+  readInviteLink(url: string): Invitation | undefined {
+    try {
+      const params = InvitationLinkUtil.getQueryParams(url);
+      const coupleCode = params[FIREBASE.PARAM_COUPLE_CODE];
+      const nickname = params[FIREBASE.PARAM_OPPONENTNAME];
+      const dDay = params[FIREBASE.PARAM_DDAY];
+      if (coupleCode && nickname && dDay)
+        return { coupleCode, opponentNickname: unescapeMarks(nickname), dDay };
+    } catch {
+      // Somebody has mangled the link on its way.
+    }
   },
 };

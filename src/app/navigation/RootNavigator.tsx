@@ -7,6 +7,7 @@ import { AuthLandingPage } from '../../features/accounts/AuthLandingPage';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { splash } from '../../platform/splash';
 import { errorUtils } from '../errors/errorUtils';
+import { useInvitationLinks } from '../invitation/useInvitationLinks';
 import { prefetchLanguages } from '../language/i18n';
 import { appUtil } from '../session/appUtil';
 import {
@@ -64,6 +65,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const { me } = initResponse;
   const route = firstRoute(me);
   useSessionStart(initResponse);
+  useInvitationLinks(route === NavigatorName.TRUNK_STACK);
   useEffect(() => {
     const timer = setTimeout(() => {
       for (const page of NEXT[route]) page.prefetch();

@@ -1,5 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { CoupleConnectPage, CoupleWelcomePage, InvitePage, QnaStackNavigator } from './branches';
+import {
+  CoupleConnectPage,
+  CoupleWelcomePage,
+  InvitationPage,
+  InvitationQnaPage,
+  InviteAcceptPage,
+  InvitePage,
+  QnaStackNavigator,
+} from './branches';
 import { MainTabNavigator } from './MainTabNavigator';
 import { PageEntrance } from './PageEntrance';
 import { PageToCome } from './PageToCome';
@@ -37,10 +45,7 @@ const PAGES_TO_COME = [
   ScreenName.COUPLE_START_DATE_EDIT_PAGE,
   ScreenName.PAIRLO_TIME_PAGE,
   ScreenName.REVIEW_PAGE,
-  ScreenName.INVITATION_PAGE,
-  ScreenName.INVITE_ACCEPT_PAGE,
   ScreenName.TIME_CAPSULE_DETAIL_PAGE,
-  ScreenName.INVITATION_QNA_PAGE,
   ScreenName.ITEM_STORAGE_PAGE,
   ScreenName.QNA_BOOKMARK_LIST_PAGE,
   ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE,
@@ -65,6 +70,9 @@ export function TrunkStackNavigator() {
         <Stack.Screen name={NavigatorName.QNA_STACK} component={QnaStackNavigator} />
         <Stack.Screen name={ScreenName.COUPLE_CONNECT_PAGE} component={CoupleConnectPage} />
         <Stack.Screen name={ScreenName.INVITE_PAGE} component={InvitePage} />
+        <Stack.Screen name={ScreenName.INVITATION_PAGE} component={InvitationPage} />
+        <Stack.Screen name={ScreenName.INVITE_ACCEPT_PAGE} component={InviteAcceptPage} />
+        <Stack.Screen name={ScreenName.INVITATION_QNA_PAGE} component={InvitationQnaPage} />
         <Stack.Screen name={ScreenName.COUPLE_WELCOME_PAGE} component={CoupleWelcomePage} />
         {PAGES_TO_COME.map((name) => (
           <Stack.Screen key={name} name={name} component={PageToCome} />

@@ -12,6 +12,15 @@ export const CoupleConnectPage = branch(
 export const InvitePage = branch(
   async () => (await import('../../features/accounts/InvitePage')).InvitePage,
 );
+export const InvitationPage = branch(
+  async () => (await import('../../features/accounts/InvitationPage')).InvitationPage,
+);
+export const InviteAcceptPage = branch(
+  async () => (await import('../../features/accounts/InviteAcceptPage')).InviteAcceptPage,
+);
+export const InvitationQnaPage = branch(
+  async () => (await import('../../features/accounts/InvitationQnaPage')).InvitationQnaPage,
+);
 export const CoupleWelcomePage = branch(
   async () => (await import('../../features/accounts/CoupleWelcomePage')).CoupleWelcomePage,
 );

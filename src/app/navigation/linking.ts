@@ -12,12 +12,15 @@ type Routes = ReactNavigation.RootParamList;
 export const LINKING_CONFIG = {
   screens: {
     [NavigatorName.TRUNK_STACK]: {
+      // Whatever page an address opens lies above the tabs.
+      initialRouteName: NavigatorName.MAIN_TAB,
       screens: {
         [NavigatorName.MAIN_TAB]: {
           screens: {
             [NavigatorName.HOME_STACK]: { screens: { [ScreenName.HOME_PAGE]: 'home' } },
           },
         },
+        [ScreenName.INVITATION_PAGE]: 'invitation',
       },
     },
   } as PathConfigMap<Routes>,

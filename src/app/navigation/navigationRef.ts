@@ -1,7 +1,7 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import type { NavigatorName, ScreenName } from './routeNames';
 
-type NestedRoute = { screen?: ScreenName | NavigatorName; params?: object };
+type NestedRoute = { screen?: ScreenName | NavigatorName; params?: object; initial?: boolean };
 type RouteParams = Record<ScreenName, object | undefined> &
   Record<NavigatorName, NestedRoute | undefined>;
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView } from 'react-native';
 import { EXTERNAL_LINK } from '../../app/config/constants';
+import { resetToHome } from '../../app/navigation/resetToHome';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { openLink } from '../../platform/links';
 import { Button } from '../../ui/buttons/Button';
@@ -23,7 +24,7 @@ export function InvitePage() {
   const { colors } = usePairloTheme().theme.main;
   const isKorean = useGlobalStore((state) => state.coupleLocale === 'ko');
   const [code, setCode] = useState('');
-  const [connect, isConnecting] = useConnectCouple();
+  const [connect, isConnecting] = useConnectCouple('COUPLE_CODE', () => resetToHome());
 
   return (
     <LeavablePage onLeave={() => navigation.goBack()}>

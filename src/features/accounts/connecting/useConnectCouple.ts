@@ -8,7 +8,6 @@ import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analyt
 import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { useMutation } from '../../../app/graphql/useMutation';
-import { resetToHome } from '../../../app/navigation/resetToHome';
 import { useAppInit } from '../../../app/session/useAppInit';
 import { userConnectCoupleMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
@@ -16,10 +15,16 @@ import { updates } from '../../../platform/updates';
 import { explainFailure } from '../explainFailure';
 import { analyticsUserUtil } from './analyticsUserUtil';
 
-type Couple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;
+export type ConnectedCouple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;
 
-/** `[connect, isConnecting]`: joins the partner by their code and brings both home. */
-export const useConnectCouple = () => {
+const PAGE_OF = { COUPLE_CODE: 'InvitePage', INVITATION: 'InviteAcceptPage' };
+type Route = keyof typeof PAGE_OF;
+
+/** `[connect, isConnecting]`: joins the partner by their code; `showCouple` then leaves the page. */
+export const useConnectCouple = (
+  route: Route,
+  showCouple: (couple: ConnectedCouple) => void | Promise<void>,
+) => {
   const { t } = useTranslation();
   const { appInit } = useAppInit();
   const [connectCouple, isInFlight] =
@@ -29,14 +34,14 @@ export const useConnectCouple = () => {
   const showWrongCode = () =>
     Alert.alert(t('errors.wrongCodeTitle'), t('couple.error_wrongCoupleCode'));
 
-  const enter = async (couple: Couple) => {
-    tellAnalytics(couple);
+  const enter = async (couple: ConnectedCouple) => {
+    tellAnalytics(couple, route);
     setIsLoadingAnew(true);
     try {
       await appInit();
-      resetToHome();
+      await showCouple(couple);
     } catch (error) {
-      errorUtils.capture({ error, message: 'appInit error with in InvitePage' });
+      errorUtils.capture({ error, message: `appInit error with in ${PAGE_OF[route]}` });
       Alert.alert(t('errors.undefinedError'), '', [
         { text: t('common.confirm'), onPress: updates.restart },
       ]);
@@ -48,7 +53,7 @@ export const useConnectCouple = () => {
     const uniqueCode = code.trim();
     if (!uniqueCode || isLoadingAnew) return;
     connectCouple({
-      variables: { input: { uniqueCode, route: 'COUPLE_CODE' } },
+      variables: { input: { uniqueCode, route } },
       onCompleted: ({ connectCouple: couple }, errors) => {
         if (couple && !errors?.length) enter(couple);
         else showWrongCode();
@@ -63,10 +68,10 @@ export const useConnectCouple = () => {
 const plainIdOf = (user: { id: string } | null | undefined) =>
   user ? (atob(user.id).split(':')[1] ?? '') : '';
 
-const tellAnalytics = ({ me, partner }: Couple) => {
+const tellAnalytics = ({ me, partner }: ConnectedCouple, route: Route) => {
   const connectedAs = (userType: string) => ({
     key: EventKey.COUPLE_CONNECT_SUCCESS,
-    properties: { connect_type: 'couple_code', user_type: userType },
+    properties: { connect_type: route.toLowerCase(), user_type: userType },
   });
   analyticsUserUtil.updateUserAndPartnerModifications({
     userModifications: { userId: plainIdOf(me), trackEvent: connectedAs('user0') },

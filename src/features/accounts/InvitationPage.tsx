@@ -1,0 +1,74 @@
+import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
+import { InviteAcceptPage } from '../../app/navigation/branches';
+import { ScreenName } from '../../app/navigation/routeNames';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { useStoredString } from '../../app/storage/useStored';
+import { Button } from '../../ui/buttons/Button';
+import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
+import { Typography } from '../../ui/text/Typography';
+import { LoopingSprite } from './connecting/LoopingSprite';
+import { FittedColumn, Rest, Space } from './FittedColumn';
+import { LeavablePage } from './LeavablePage';
+
+export function InvitationPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [nickname] = useStoredString(STORAGE.OPPONENT_NAME);
+  // Whoever leaves the page has answered; the accept page has its own copy by then.
+  useFocusEffect(useCallback(() => InvitationLinkUtil.clearInvitationInfoFromStorage, []));
+
+  const handleReject = () => {
+    InvitationLinkUtil.clearInvitationInfoFromStorage();
+    navigation.dispatch(StackActions.popToTop());
+  };
+  const handlePressConfirm = async () => {
+    const { coupleCode } = InvitationLinkUtil.getInvitationInfo();
+    if (!coupleCode) return;
+    await InviteAcceptPage.prefetch();
+    navigation.navigate(ScreenName.INVITE_ACCEPT_PAGE, { coupleCode });
+  };
+
+  const name = nickname || t('sp0207.nickname');
+  const [before, markedName, after] = t('sp0207.description', { name }).split(/<\/?1>/);
+  return (
+    <LeavablePage onLeave={handleReject}>
+      <FittedColumn minHeight={420}>
+        <Space height={40} />
+        <Typography variant="title1Bold" role="heading">
+          {t('connectUser.invitationTitle')}
+        </Typography>
+        <Space height={20} />
+        <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={190} />
+        <Space height={34} />
+        <Typography variant="body1Regular">
+          {before}
+          <Typography variant="title3Bold">{markedName}</Typography>
+          {after}
+        </Typography>
+        <Rest />
+        <View style={styles.buttons}>
+          <Button
+            size="medium"
+            variant="outlined"
+            width={150}
+            title={t('connectUser.rejectInvitation')}
+            onPress={handleReject}
+          />
+          <Button
+            size="medium"
+            width={150}
+            title={t('connectUser.acceptInvitation')}
+            onPress={handlePressConfirm}
+          />
+        </View>
+        <Space height={72} />
+      </FittedColumn>
+    </LeavablePage>
+  );
+}
+
+const styles = { buttons: { flexDirection: 'row', gap: 15 } } as const;

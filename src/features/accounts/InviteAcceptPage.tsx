@@ -1,0 +1,64 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
+import { CoupleWelcomePage } from '../../app/navigation/branches';
+import { resetToHome } from '../../app/navigation/resetToHome';
+import { ScreenName } from '../../app/navigation/routeNames';
+import { Button } from '../../ui/buttons/Button';
+import { LoadingView } from '../../ui/loading/LoadingView';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { type ConnectedCouple, useConnectCouple } from './connecting/useConnectCouple';
+import { FittedColumn, Rest, Space } from './FittedColumn';
+import { LeavablePage } from './LeavablePage';
+
+export function InviteAcceptPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { colors } = usePairloTheme().theme.main;
+  // The stored invitation is gone as soon as the page before has lost the focus.
+  const [{ coupleCode = '', opponentNickname }] = useState(InvitationLinkUtil.getInvitationInfo);
+  const [connect, isConnecting] = useConnectCouple('INVITATION', greet);
+  const opponent = opponentNickname || t('sp0207.nickname');
+
+  return (
+    <LeavablePage onLeave={() => navigation.dispatch(StackActions.popToTop())}>
+      <FittedColumn minHeight={280}>
+        <Space height={40} />
+        <Typography variant="title1Bold" role="heading" style={styles.title}>
+          {t('connectUser.invitationConfirmTitle', { opponent })}
+        </Typography>
+        <Space height={90} />
+        <Typography variant="body2Regular" style={{ color: colors.mono600 }}>
+          {t('connectUser.invitationConfirmSubTitle')}
+        </Typography>
+        <Typography variant="number1" style={styles.code}>
+          {coupleCode}
+        </Typography>
+        <Rest />
+        <Button
+          title={t('couple.connectCouple')}
+          disabled={isConnecting}
+          onPress={() => connect(coupleCode)}
+        />
+        <Space height={72} />
+      </FittedColumn>
+      <LoadingView visible={isConnecting} />
+    </LeavablePage>
+  );
+}
+
+const nicknameOf = (user: ConnectedCouple['me'] | ConnectedCouple['partner']) =>
+  user?.subset.__typename === 'ActiveUserSubset' ? user.subset.nickname : '';
+
+const greet = async ({ me, partner }: ConnectedCouple) => {
+  await CoupleWelcomePage.prefetch();
+  const params = { myNickname: nicknameOf(me), partnerNickname: nicknameOf(partner) };
+  resetToHome({ name: ScreenName.COUPLE_WELCOME_PAGE, params });
+};
+
+const styles = {
+  title: { paddingHorizontal: 20 },
+  code: { marginTop: 18, lineHeight: 22, letterSpacing: 4 },
+} as const;
