@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../app/language/i18n';
 
 /** A phone build carries its fonts in the app itself, under the family names of the text styles. */
-export const useFonts = (_language: LanguageCode) => {};
+export const loadFonts = (_language: LanguageCode) => {};
+export const useFonts = loadFonts;

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import type { LanguageCode } from '../../app/language/i18n';
 
 /** One sheet for each language names its fonts in slices; the browser fetches those it shows. */
-const addSheet = (language: LanguageCode) => {
+export const loadFonts = (language: LanguageCode) => {
   const id = `fonts-${language}`;
   if (document.getElementById(id)) return;
   const sheet = document.createElement('link');
@@ -12,9 +12,10 @@ const addSheet = (language: LanguageCode) => {
   document.head.append(sheet);
 };
 
+/** For the language in which the whole app speaks. */
 export const useFonts = (language: LanguageCode) => {
   useLayoutEffect(() => {
     document.documentElement.lang = language === 'tw' ? 'zh-Hant' : language;
-    addSheet(language);
+    loadFonts(language);
   }, [language]);
 };

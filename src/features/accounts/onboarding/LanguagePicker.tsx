@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LanguageCode, languages } from '../../../app/language/i18n';
 import { IMAGES } from '../../../ui/pictures/images';
 import { Typography } from '../../../ui/text/Typography';
-import { useFonts } from '../../../ui/theme/fonts';
+import { loadFonts } from '../../../ui/theme/fonts';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
 import { StepTitle } from './StepTitle';
@@ -23,7 +23,7 @@ export function LanguagePicker({ onChangeLanguage, defaultValue = 'en', style }:
   const { t } = useTranslation();
   const { localeTheme } = usePairloTheme();
   const [language, setLanguage] = useState(defaultValue);
-  useFonts(language);
+  useLayoutEffect(() => loadFonts(language), [language]);
 
   const handleChange = (next: LanguageCode) => {
     setLanguage(next);
