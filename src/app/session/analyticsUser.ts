@@ -6,19 +6,11 @@ import { i18n, systemLocale } from '../language/i18n';
 import { keyValueStorage } from '../storage/keyValueStorage';
 import { STORAGE } from '../storage/storageKeys';
 import { dateTimeUtils } from '../utils/dateTimeUtils';
+import { plainIdOf } from '../utils/plainIdOf';
 import { premiumUtil } from './premiumUtil';
 
 export type Me = NonNullable<AppInitQuery$data['me']>;
 export type ActiveUser = Extract<Me['subset'], { __typename: 'ActiveUserSubset' }>;
-
-/** A global id is the Base64 text of "Type:id"; the services know the plain id. */
-const decodeId = (globalId: string) => {
-  try {
-    return atob(globalId).split(':')[1] ?? '';
-  } catch {
-    return '';
-  }
-};
 
 /** 20240229 as a number, in local time. */
 const dayNumber = (date: string) =>
@@ -43,8 +35,8 @@ export const toAnalyticsUser = (me: Me, user: ActiveUser): AnalyticsUser => {
   const partner =
     couple.partner?.subset.__typename === 'ActiveUserSubset' ? couple.partner.subset : undefined;
   const isConnected = couple.status === 'CONNECTED';
-  const userId = decodeId(me.id);
-  const coupleId = decodeId(couple.id);
+  const userId = plainIdOf(me.id);
+  const coupleId = plainIdOf(couple.id);
 
   return {
     userId,

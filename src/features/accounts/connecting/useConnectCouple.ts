@@ -9,6 +9,7 @@ import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { useAppInit } from '../../../app/session/useAppInit';
+import { plainIdOf } from '../../../app/utils/plainIdOf';
 import { userConnectCoupleMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
 import { updates } from '../../../platform/updates';
@@ -64,18 +65,14 @@ export const useConnectCouple = (
   return [connect, isInFlight || isLoadingAnew] as const;
 };
 
-/** A global id is the Base64 text of "Type:id"; the services know the plain id. */
-const plainIdOf = (user: { id: string } | null | undefined) =>
-  user ? (atob(user.id).split(':')[1] ?? '') : '';
-
 const tellAnalytics = ({ me, partner }: ConnectedCouple, route: Route) => {
   const connectedAs = (userType: string) => ({
     key: EventKey.COUPLE_CONNECT_SUCCESS,
     properties: { connect_type: route.toLowerCase(), user_type: userType },
   });
   analyticsUserUtil.updateUserAndPartnerModifications({
-    userModifications: { userId: plainIdOf(me), trackEvent: connectedAs('user0') },
-    partnerModifications: { userId: plainIdOf(partner), trackEvent: connectedAs('user1') },
+    userModifications: { userId: plainIdOf(me.id), trackEvent: connectedAs('user0') },
+    partnerModifications: { userId: plainIdOf(partner?.id), trackEvent: connectedAs('user1') },
     clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
   });
 };
