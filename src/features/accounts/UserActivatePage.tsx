@@ -1,6 +1,6 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { subYears } from 'date-fns';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import type { UserInitMutation } from '../../__generated__/UserInitMutation.graphql';
@@ -19,7 +19,7 @@ import { STORAGE } from '../../app/storage/storageKeys';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { userInitMutation } from '../../operations/user/User';
 import { googleAnalytics } from '../../platform/analytics';
-import { afterLayers, useBack } from '../../platform/backButton';
+import { useBack } from '../../platform/backButton';
 import { SubHeader } from '../../ui/headers/SubHeader';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { ICONS } from '../../ui/pictures/icons';
@@ -57,13 +57,8 @@ export function UserActivatePage() {
   const isNamed = isNicknameReady(nickname, NICKNAME_MAX_LENGTH);
 
   // Only the leave icon leaves. While a page lies above, "back" closes that one.
-  const [isReading, setIsReading] = useState(false);
-  useBack(!isReading, () => {});
-  useFocusEffect(useCallback(() => setIsReading(false), []));
-  const read = (uri: string) => {
-    setIsReading(true);
-    afterLayers(() => navigation.navigate(ScreenName.WEB_PAGE, { uri }));
-  };
+  useBack(useIsFocused(), () => {});
+  const read = (uri: string) => navigation.navigate(ScreenName.WEB_PAGE, { uri });
 
   const turnTo = (next: number) => {
     analyticsHub.track({
