@@ -1,4 +1,6 @@
-// Needed from the start: the address that launched the app, before the navigation changes it, and the splash.
+// Needed from the start: what listens to the browser's history before the navigation does, the address that launched
+// the app, and the splash.
+import './backButton';
 import './links';
 import './splash';
 import { Fragment } from 'react';

@@ -17,9 +17,4 @@ export const useBack = (isOpen: boolean, onBack: () => void) => {
   }, [isOpen]);
 };
 
-/** Navigates from a press that also closes a layer: once the browser's history has followed. */
-export const afterLayers = (go: () => void) => {
-  go();
-};
-
 export const leaveApp = () => BackHandler.exitApp();

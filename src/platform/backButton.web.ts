@@ -1,100 +1,62 @@
 import { useEffect, useEffectEvent } from 'react';
 
-// Each open layer has an entry of its own in the browser's history, so that "back" closes it.
+// The browser has stepped back already when it tells of it. While a layer is open, the step is undone and the
+// layer closes in place of the page, so that the history holds nothing but the navigation's own entries.
 type Layer = { onBack: () => void };
 const layers: Layer[] = [];
-const waiting: (() => void)[] = [];
-let entries = 0;
-/** An entry of a closed layer is being left. */
-let isStepping = false;
+
+/** Counts the app's entries; each one keeps its number beside the id by which the navigation knows its page. */
+let place: number = history.state?.place ?? 0;
 /** The navigation has asked for a step and waits for its event. */
 let isPassing = false;
+let isBackPressed = false;
 
 const push = history.pushState.bind(history);
 const replace = history.replaceState.bind(history);
 const step = history.go.bind(history);
 
-const sync = () => {
-  if (isStepping) return;
-  // The state is copied because it holds the id by which the navigation knows its page.
-  for (; entries < layers.length; entries++) push({ ...history.state }, '');
-  if (entries > layers.length) {
-    isStepping = true;
-    step(layers.length - entries);
-    entries = layers.length;
-  } else while (waiting.length) waiting.shift()?.();
+history.pushState = (state, title, address) => {
+  place++;
+  push({ ...state, place }, title, address);
 };
 
-// A page often closes together with its layers: the navigation's own steps then take their entries along.
-const forgetClosed = () => {
-  const closed = Math.max(entries - layers.length, 0);
-  entries -= closed;
-  return closed;
+history.replaceState = (state, title, address) => replace({ ...state, place }, title, address);
+
+history.go = (delta) => {
+  isPassing = true;
+  step(delta);
 };
 
-history.pushState = (...entry) => {
-  if (isStepping || waiting.length) waiting.push(() => push(...entry));
-  else if (forgetClosed()) replace(...entry);
-  else push(...entry);
-};
-
-// The page's own entry is meant, not that of a layer which has just closed.
-history.replaceState = (...entry) => {
-  if (isStepping || entries > layers.length) waiting.push(() => replace(...entry));
-  else replace(...entry);
-};
-
-history.go = (delta = 0) => {
-  if (isStepping) {
-    waiting.push(() => history.go(delta));
+// This module loads before the navigation, whose own listener therefore comes second.
+window.addEventListener('popstate', (event) => {
+  const reached: number = history.state?.place ?? 0;
+  if (isPassing || (!layers.length && !isBackPressed)) {
+    isPassing = false;
+    place = reached;
     return;
   }
-  isPassing = true;
-  step(delta - forgetClosed());
-};
-
-window.addEventListener(
-  'popstate',
-  (event) => {
-    if (isPassing) {
-      isPassing = false;
-      return;
-    }
-    if (isStepping) {
-      isStepping = false;
-      event.stopImmediatePropagation();
-      sync();
-      return;
-    }
-    const top = layers.at(-1);
-    if (!top) return;
-    entries--;
-    event.stopImmediatePropagation();
-    top.onBack();
-    // A layer that stays open gets its entry back.
-    setTimeout(sync);
-  },
-  // Before the navigation's own listener.
-  true,
-);
+  event.stopImmediatePropagation();
+  if (reached !== place) {
+    isBackPressed ||= reached < place;
+    step(place - reached);
+  } else if (isBackPressed) {
+    isBackPressed = false;
+    layers.at(-1)?.onBack();
+  }
+});
 
 export const useBack = (isOpen: boolean, onBack: () => void) => {
   const back = useEffectEvent(onBack);
   useEffect(() => {
     if (!isOpen) return;
+    // A step back from the first entry would leave the page unheard.
+    if (!place) history.pushState(history.state, '');
     const layer: Layer = { onBack: () => back() };
     layers.push(layer);
-    setTimeout(sync);
     return () => {
       layers.splice(layers.indexOf(layer), 1);
-      setTimeout(sync);
     };
   }, [isOpen]);
-};
-
-export const afterLayers = (go: () => void) => {
-  waiting.push(go);
-  setTimeout(sync);
 };
 
 /** The page is left; the browser's "back" opens the app again. */

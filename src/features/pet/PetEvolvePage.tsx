@@ -24,7 +24,7 @@ import {
   petEvolveInfoQuery,
   petInfoFragment,
 } from '../../operations/pet/Pet';
-import { afterLayers, useBack } from '../../platform/backButton';
+import { useBack } from '../../platform/backButton';
 import { SubHeader } from '../../ui/headers/SubHeader';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
@@ -72,7 +72,7 @@ function Evolution({ currentPet, nextPet }: Pets) {
   const leave = (go: () => void) => {
     if (isLeaving) return;
     setIsLeaving(true);
-    afterLayers(go);
+    go();
   };
 
   const trackLevelUp = () =>

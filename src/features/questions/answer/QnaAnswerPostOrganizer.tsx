@@ -13,7 +13,7 @@ import { couple_MeAndPartnerFragment, coupleQuery } from '../../../operations/co
 import { qnaFragment, qnaQuery } from '../../../operations/qna/Qna';
 import type { Emotion } from '../../../operations/qna/questionModel';
 import { Alert } from '../../../platform/alert';
-import { afterLayers, useBack } from '../../../platform/backButton';
+import { useBack } from '../../../platform/backButton';
 import { showSnackbar } from '../../../platform/snackbar';
 import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { getNickname, isActiveUser } from '../partners';
@@ -60,12 +60,6 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
   const [sheet, setSheet] = useState<EmotionSheetState>(answer.emotion ? 'DISABLE' : 'OPEN');
   const [isConfirming, setIsConfirming] = useState(false);
   const [isOfferShown, setIsOfferShown] = useState(false);
-  const [isClosing, setIsClosing] = useState(false);
-
-  const close = () => {
-    setIsClosing(true);
-    afterLayers(onClose);
-  };
 
   const onPressBack = () => {
     Keyboard.dismiss();
@@ -76,14 +70,14 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
         : t('sp0401.backAlertSaveTitle');
     const exit = () => {
       answer.leave();
-      close();
+      onClose();
     };
     Alert.alert('', message, [
       { text: t('common.exit'), onPress: exit },
       { text: t('common.stay') },
     ]);
   };
-  useBack(!isClosing, () => {
+  useBack(true, () => {
     if (!isSubmitting && !isConfirming && sheet !== 'OPEN') onPressBack();
   });
   useAppState({ onBackground: () => Keyboard.dismiss() });
@@ -94,7 +88,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
   };
   const onCancelEmotion = () => {
     setSheet('DISABLE');
-    if (!answer.emotion) setTimeout(close, 50);
+    if (!answer.emotion) setTimeout(onClose, 50);
   };
 
   const onRewarded = () => {
@@ -126,7 +120,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
         onSaved: async () => {
           answer.deleteDraft();
           if (isAdDue) await showAd();
-          close();
+          onClose();
         },
         onError: () =>
           Alert.alert(t('errors.postAnswerErrorTitle'), t('errors.postAnswerErrorBody'), [

@@ -1,0 +1,26 @@
+import { expect, test } from './phones.ts';
+import { introduce, openQuestion, signIn, writeAnswer } from './steps.ts';
+
+test('back closes what lies on top, and the address names what is left', async ({ mina }) => {
+  await signIn(mina, 'Mina');
+  await expect(mina).toHaveURL(/\/user-activate$/);
+  await introduce(mina, 'Mina');
+  await expect(mina).toHaveURL(/\/home$/);
+
+  await openQuestion(mina);
+  await expect(mina).toHaveURL(/\/qna-swipe-list$/);
+  await writeAnswer(mina, 'Puppy eyes', 'Half a thought');
+  await expect(mina).toHaveURL(/\/qna-answer$/);
+
+  // The page asks first, and an answer closes both the alert and the page.
+  await mina.goBack();
+  const alert = mina.getByRole('alertdialog');
+  await alert.getByRole('button', { name: 'Stay' }).click();
+  await expect(mina.getByRole('textbox')).toHaveValue('Half a thought');
+  await mina.goBack();
+  await alert.getByRole('button', { name: 'Exit' }).click();
+  await expect(mina).toHaveURL(/\/qna-swipe-list$/);
+  await mina.goBack();
+  await expect(mina).toHaveURL(/\/home$/);
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
