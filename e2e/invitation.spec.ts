@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { port } from './phones.ts';
-import { introduce, signIn } from './steps.ts';
+import { introduce, openConnecting, signIn } from './steps.ts';
 
 test('a shared link brings the partner through signing up and home', async ({ browser }) => {
   const mina = await browser.newPage();
@@ -9,7 +9,7 @@ test('a shared link brings the partner through signing up and home', async ({ br
   const run = Date.now();
   await signIn(mina, `Mina ${run}`);
   await introduce(mina, 'M&M <3 🐥');
-  await mina.getByRole('button', { name: 'Connect with your love' }).click();
+  await openConnecting(mina);
   await mina.getByRole('button', { name: 'Send an invitation' }).click();
   const message = await mina.getByRole('alertdialog').textContent();
   const [link = ''] = /http:\S+dday=\d{8}/.exec(message ?? '') ?? [];
@@ -19,6 +19,7 @@ test('a shared link brings the partner through signing up and home', async ({ br
   await jun.goto(link);
   expect(new URL(jun.url()).hostname).toBe('127.0.0.1');
   await signIn(jun, `Jun ${run}`, 'LINE');
+  await jun.reload();
   await introduce(jun, 'Jun');
   await expect(jun.getByText('M&M <3 🐥 invited you!')).toBeVisible();
   await jun.getByRole('button', { name: 'Accept' }).click();

@@ -27,12 +27,15 @@ export const signUp = async (phone: Page, name: string, provider?: Provider) => 
   await introduce(phone, name);
 };
 
+export const openConnecting = (phone: Page) =>
+  phone.getByRole('button', { name: 'Connect with your love' }).click();
+
 /** The one reads out the couple code, the other types it. */
 export const connect = async (one: Page, other: Page) => {
-  await one.getByRole('button', { name: 'Connect with your love' }).click();
+  await openConnecting(one);
   const label = await one.getByRole('button', { name: /Your couple code/ }).textContent();
   const code = /[A-Z2-9]{8}$/.exec(label ?? '')?.[0] ?? '';
-  await other.getByRole('button', { name: 'Connect with your love' }).click();
+  await openConnecting(other);
   await other.getByRole('button', { name: "Enter your partner's code" }).click();
   await other.getByRole('textbox').fill(code);
   await other.getByRole('button', { name: 'Connect' }).click();

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { phoneStorage } from './phoneStorage';
 import { SERVER } from './server';
 
 type Listener = (url: string) => void;
@@ -27,7 +28,10 @@ export const getInitialLink = async (): Promise<string | null> =>
 
 const isInvitation = (url: string) => new URL(url).pathname.endsWith('/invite');
 
-let launchingInvitation = getInitialLink().then((url) => (url && isInvitation(url) ? url : null));
+const LAUNCHING = 'launchingInvitation';
+const launched = getInitialLink().then((url) => {
+  if (url && isInvitation(url)) phoneStorage.set(LAUNCHING, url);
+});
 
 // Two phones in one browser are two names of this machine.
 const PARTNER_HOST: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
@@ -40,10 +44,11 @@ export const invitationLinks = {
     return `${link.origin}/invite${address.slice(address.indexOf('?'))}`;
   },
 
-  /** The invitation that launched the app; it is told once. */
+  /** The invitation that launched the app. It is told once, and waits for that through restarts. */
   async getInitial(): Promise<string | null> {
-    const invitation = await launchingInvitation;
-    launchingInvitation = Promise.resolve(null);
+    await launched;
+    const invitation = phoneStorage.getString(LAUNCHING) ?? null;
+    phoneStorage.remove(LAUNCHING);
     return invitation;
   },
 
