@@ -1,7 +1,7 @@
 import { showActionSheet } from './actionSheet';
-import { Alert } from './alert';
 import { appState } from './appState';
 import { showBanner } from './banner';
+import { permission } from './permission';
 import { phoneStorage } from './phoneStorage';
 import { readPushes } from './pushStream';
 
@@ -10,9 +10,6 @@ export type PushMessage = {
   /** Texts only, as the server sends them; the notification's `title` and `body` are among them. */
   data: Record<string, string>;
 };
-
-/** "denied": not asked yet; "blocked": refused, only the system's settings change it. */
-export type PushPermission = 'granted' | 'denied' | 'blocked';
 
 type Listener<Value> = (value: Value) => void;
 
@@ -36,17 +33,19 @@ const tell = <Value>(set: Set<Listener<Value>>, value: Value) => {
   for (const listener of [...set]) listener(value);
 };
 
-const PERMISSION = 'pushPermission';
 const TOKEN = 'pushToken';
 
-const getPermission = async () =>
-  (phoneStorage.getString(PERMISSION) as PushPermission | undefined) ?? 'denied';
+const notifications = permission('pushPermission', {
+  title: '“Pairlo” would like to send you notifications',
+  refuse: 'Don’t allow',
+  allow: 'Allow',
+});
 
 const receive = async (message: PushMessage) => {
   if (appState.current === 'active') return tell(listeners.message, message);
   onBackgroundMessage?.(message);
   const { title, body } = message.data;
-  if ((title || body) && (await getPermission()) === 'granted')
+  if ((title || body) && (await notifications.get()) === 'granted')
     showBanner({ id: message.id, title, body, onPress: () => tell(listeners.opened, message) });
 };
 
@@ -72,23 +71,8 @@ export const push = {
     phoneStorage.remove(TOKEN);
   },
 
-  /** Asks the user once; later calls give the answer of then. */
-  async requestPermission(): Promise<PushPermission> {
-    const known = await getPermission();
-    if (known !== 'denied') return known;
-    return new Promise((resolve) => {
-      const settle = (permission: PushPermission) => () => {
-        phoneStorage.set(PERMISSION, permission);
-        resolve(permission);
-      };
-      Alert.alert('“Pairlo” would like to send you notifications', undefined, [
-        { text: 'Don’t allow', onPress: settle('blocked') },
-        { text: 'Allow', onPress: settle('granted') },
-      ]);
-    });
-  },
-
-  getPermission,
+  requestPermission: notifications.request,
+  getPermission: notifications.get,
 
   /** The app's page of the system settings, as far as notifications go. */
   async openSettings(): Promise<void> {
@@ -100,7 +84,7 @@ export const push = {
           cancelButtonIndex: 2,
         },
         (index) => {
-          if (index < 2) phoneStorage.set(PERMISSION, index === 0 ? 'granted' : 'blocked');
+          if (index < 2) notifications.set(index === 0 ? 'granted' : 'blocked');
           resolve();
         },
       ),
