@@ -1,18 +1,21 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
  * While `isOpen`, the back button calls `onBack` instead of leaving the page; what was opened last comes first.
- * A page that takes the button for itself is open only while it has the focus.
+ * What lies on a page waits while another page covers that one.
  */
 export const useBack = (isOpen: boolean, onBack: () => void) => {
-  const back = useEffectEvent(onBack);
+  const page = use(NavigationContext);
+  const back = useEffectEvent(() => {
+    if (page?.isFocused() === false) return false;
+    onBack();
+    return true;
+  });
   useEffect(() => {
     if (!isOpen) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      back();
-      return true;
-    });
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => back());
     return () => subscription.remove();
   }, [isOpen]);
 };

@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 
 // The browser has stepped back already when it tells of it. While a layer is open, the step is undone and the
 // layer closes in place of the page, so that the history holds nothing but the navigation's own entries.
-type Layer = { onBack: () => void };
+type Layer = { onBack: () => void; isInSight: () => boolean };
 const layers: Layer[] = [];
+const topLayer = () => layers.findLast(({ isInSight }) => isInSight());
 
 /** Counts the app's entries; each one keeps its number beside the id by which the navigation knows its page. */
 let place: number = history.state?.place ?? 0;
@@ -30,7 +32,7 @@ history.go = (delta) => {
 // This module loads before the navigation, whose own listener therefore comes second.
 window.addEventListener('popstate', (event) => {
   const reached: number = history.state?.place ?? 0;
-  if (isPassing || (!layers.length && !isBackPressed)) {
+  if (isPassing || (!topLayer() && !isBackPressed)) {
     isPassing = false;
     place = reached;
     return;
@@ -41,17 +43,19 @@ window.addEventListener('popstate', (event) => {
     step(place - reached);
   } else if (isBackPressed) {
     isBackPressed = false;
-    layers.at(-1)?.onBack();
+    topLayer()?.onBack();
   }
 });
 
 export const useBack = (isOpen: boolean, onBack: () => void) => {
   const back = useEffectEvent(onBack);
+  const page = use(NavigationContext);
+  const isPageShown = useEffectEvent(() => page?.isFocused() ?? true);
   useEffect(() => {
     if (!isOpen) return;
     // A step back from the first entry would leave the page unheard.
     if (!place) history.pushState(history.state, '');
-    const layer: Layer = { onBack: () => back() };
+    const layer: Layer = { onBack: () => back(), isInSight: () => isPageShown() };
     layers.push(layer);
     return () => {
       layers.splice(layers.indexOf(layer), 1);

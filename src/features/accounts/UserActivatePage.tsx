@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { subYears } from 'date-fns';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -56,8 +56,8 @@ export function UserActivatePage() {
   const [logout, isLoggingOut] = useLogout();
   const isNamed = isNicknameReady(nickname, NICKNAME_MAX_LENGTH);
 
-  // Only the leave icon leaves. While a page lies above, "back" closes that one.
-  useBack(useIsFocused(), () => {});
+  // Only the leave icon leaves.
+  useBack(true, () => {});
   const read = (uri: string) => navigation.navigate(ScreenName.WEB_PAGE, { uri });
 
   const turnTo = (next: number) => {
