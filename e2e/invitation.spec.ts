@@ -2,8 +2,10 @@ import { expect, test } from '@playwright/test';
 import { port } from './phones.ts';
 import { introduce, openConnecting, signIn } from './steps.ts';
 
-test('a shared link brings the partner through signing up and home', async ({ browser }) => {
-  const mina = await browser.newPage();
+test('a shared link brings the partner through signing up and home', async ({
+  page: mina,
+  browser,
+}) => {
   await mina.goto(`http://localhost:${port}/`);
   // Both names of this machine lead to one world, whoever else has signed in there.
   const run = Date.now();
@@ -19,6 +21,8 @@ test('a shared link brings the partner through signing up and home', async ({ br
   await jun.goto(link);
   expect(new URL(jun.url()).hostname).toBe('127.0.0.1');
   await signIn(jun, `Jun ${run}`, 'LINE');
+  await expect(jun.getByRole('heading', { name: 'What does your love call you?' })).toBeVisible();
+  // The invitation outlives a restart in the middle.
   await jun.reload();
   await introduce(jun, 'Jun');
   await expect(jun.getByText('M&M <3 🐥 invited you!')).toBeVisible();
@@ -31,4 +35,5 @@ test('a shared link brings the partner through signing up and home', async ({ br
   await expect(jun.getByText('M&M <3 🐥')).toBeVisible();
   await expect(mina.getByText('Jun', { exact: true })).toBeVisible();
   await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await jun.close();
 });
