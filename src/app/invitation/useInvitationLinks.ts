@@ -11,12 +11,15 @@ import { InvitationLinkUtil } from './InvitationLinkUtil';
 
 const OPEN_AFTER_MS = 300;
 
-const openInvitation = () =>
+const openInvitation = () => {
+  // The home page may have shown it sooner, and a quick guest may have answered it.
+  if (!InvitationLinkUtil.getInvitationInfo().coupleCode) return;
   navigationRef.navigate(NavigatorName.TRUNK_STACK, {
     screen: ScreenName.INVITATION_PAGE,
     // Above the home page, also when that one is still on its way.
     initial: false,
   });
+};
 
 const receive = (url: string) => {
   const invitation = InvitationLinkUtil.readInviteLink(url);
