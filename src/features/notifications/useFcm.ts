@@ -1,28 +1,21 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
-import { fetchQuery } from 'relay-runtime';
-import type { QnaQuery } from '../../__generated__/QnaQuery.graphql';
 import type { useFcm_Query as FcmQuery } from '../../__generated__/useFcm_Query.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
 import { errorUtils } from '../../app/errors/errorUtils';
-import { navigationRef } from '../../app/navigation/navigationRef';
-import { resetToHome } from '../../app/navigation/resetToHome';
-import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
-import { useAppInit } from '../../app/session/useAppInit';
 import { useSessionToken } from '../../app/session/useSessionToken';
 import { useFcm_Query } from '../../operations/hooks/useFcm';
-import { qnaQuery } from '../../operations/qna/Qna';
-import { Alert } from '../../platform/alert';
 import { type PushMessage, push } from '../../platform/push';
-import { type SnackbarOptions, showSnackbar } from '../../platform/snackbar';
-import { updates } from '../../platform/updates';
+import { showSnackbar } from '../../platform/snackbar';
+import { applyMessage } from './applyMessage';
+import type { FcmData } from './fcmDataType';
+import { isShown, openPage, pageOf } from './messagePage';
 import { messageValidator } from './messageValidator';
-import { updateIsNewHistoryField } from './updateIsNewHistoryField';
-
-const RESET_AFTER_MS = 2_000;
-
-const isShown = (screen: ScreenName) => navigationRef.getCurrentRoute()?.name === screen;
+import { pushPermission } from './pushPermission';
+import { useWelcomedPartner } from './useWelcomedPartner';
 
 /**
  * Turns the partner's doings into fresh data, a snackbar and, when pressed, the page concerned.
@@ -31,89 +24,66 @@ const isShown = (screen: ScreenName) => navigationRef.getCurrentRoute()?.name ==
 export const useFcm = () => {
   const { t } = useTranslation();
   const environment = useRelayEnvironment();
-  const navigation = useNavigation();
   const [sessionToken] = useSessionToken();
-  const { appInit } = useAppInit();
   const { couple } = useLazyLoadQuery<FcmQuery>(useFcm_Query, {}, { fetchPolicy: 'store-only' });
+  const welcomePartner = useWelcomedPartner();
 
-  const accept = (remoteMessage: PushMessage) => {
-    const data = messageValidator({ remoteMessage, coupleId: couple?.id });
-    if (data) updateIsNewHistoryField({ environment, data });
-    return data;
-  };
+  const read = (remoteMessage: PushMessage) =>
+    messageValidator({ remoteMessage, coupleId: couple?.id });
 
-  const loadQuestion = (id: string) => {
-    const fresh = { networkCacheConfig: { force: true } };
-    fetchQuery<QnaQuery>(environment, qnaQuery, { id }, fresh).subscribe({
-      error: (error: Error) => errorUtils.capture({ error, message: 'question of a push message' }),
-    });
-  };
-
-  const openQuestion = (startQnaId: string) =>
-    navigation.dispatch(
-      StackActions.push(NavigatorName.QNA_STACK, {
-        screen: ScreenName.QNA_SWIPE_LIST_PAGE,
-        params: { startQnaId },
-      }),
-    );
-
-  const welcomePartner = async () => {
-    try {
-      await appInit();
-      setTimeout(resetToHome, RESET_AFTER_MS);
-    } catch (error) {
-      errorUtils.capture({ error, message: 'appInit after the push message CONNECT_COUPLE' });
-      Alert.alert(t('errors.undefinedError'), '', [
-        { text: t('common.confirm'), onPress: updates.restart },
-      ]);
-    }
-  };
-
-  /** What a message changes, seen or unseen. */
-  const refresh = (data: NonNullable<ReturnType<typeof accept>>) => {
+  /** Whatever a message brings, it opens no page by itself. */
+  const receive = (data: FcmData, alarmType: 'foreground' | 'background') => {
+    applyMessage(environment, data);
     if (data.fcmUpdateEventType === 'CONNECT_COUPLE') welcomePartner();
-    if (
-      data.fcmUpdateEventType === 'SAVE_QNA_ANSWER' ||
-      data.fcmUpdateEventType === 'EDIT_QNA_ANSWER'
-    )
-      loadQuestion(data.qnaId);
+    if (data.fcmUpdateEventType === 'PAIRLO_TIME') trackPairloTime(alarmType, data.qnaAnswerStatus);
   };
 
   const onMessage = useEffectEvent((remoteMessage: PushMessage) => {
-    const data = accept(remoteMessage);
+    const data = read(remoteMessage);
     if (!data) return;
-    refresh(data);
-    if (!data.title || !data.body) return;
+    receive(data, 'foreground');
 
-    const snackbar: SnackbarOptions = { text: `${data.title}\n${data.body}`, duration: 'long' };
-    if (data.fcmUpdateEventType === 'SAVE_QNA_ANSWER' && !isShown(ScreenName.QNA_SWIPE_LIST_PAGE)) {
-      snackbar.action = t('snackbar.go');
-      snackbar.onPress = () => openQuestion(data.qnaId);
-    }
-    showSnackbar(snackbar);
+    const { title, body } = data;
+    const isSeen = isShown(data);
+    // An open talk speaks for itself.
+    if (!title || !body || (isSeen && data.fcmUpdateEventType === 'CREATE_QNA_COMMENT')) return;
+    const page = isSeen ? undefined : pageOf(data);
+    showSnackbar({
+      text: `${title}\n${body}`,
+      duration: 'long',
+      ...(page && { action: t('snackbar.go'), onPress: () => openPage(page) }),
+    });
   });
 
   const onBackgroundMessage = useEffectEvent((remoteMessage: PushMessage) => {
-    const data = accept(remoteMessage);
-    if (data) refresh(data);
+    const data = read(remoteMessage);
+    if (data) receive(data, 'background');
   });
 
   const onOpened = useEffectEvent((remoteMessage: PushMessage) => {
-    const data = accept(remoteMessage);
-    if (data?.fcmUpdateEventType !== 'SAVE_QNA_ANSWER') return;
-    if (isShown(ScreenName.QNA_SWIPE_LIST_PAGE)) return;
-    loadQuestion(data.qnaId);
-    openQuestion(data.qnaId);
+    const data = read(remoteMessage);
+    const page = data && pageOf(data);
+    if (page) openPage(page);
   });
+
+  const onLaunchedBy = useEffectEvent((remoteMessage: PushMessage) => {
+    onBackgroundMessage(remoteMessage);
+    onOpened(remoteMessage);
+  });
+
+  const onTokenRefresh = useEffectEvent(() =>
+    pushPermission.validateFcmToken({ prevToken: '', environment }),
+  );
 
   useEffect(() => {
     push.setBackgroundHandler((message) => onBackgroundMessage(message));
     const subscriptions = [
       push.onMessage((message) => onMessage(message)),
       push.onOpened((message) => onOpened(message)),
+      push.onTokenRefresh(() => onTokenRefresh()),
     ];
     push.getInitialMessage().then(
-      (message) => message && onOpened(message),
+      (message) => message && onLaunchedBy(message),
       (error) => errorUtils.capture({ error, message: 'push message at launch' }),
     );
     // The server hands over at once what waits for this phone, so the listeners come first.
@@ -124,3 +94,12 @@ export const useFcm = () => {
     };
   }, [sessionToken]);
 };
+
+const trackPairloTime = (alarmType: string, answerStatus: string) =>
+  analyticsHub.track({
+    event: {
+      key: EventKey.PAIRLO_TIME_ALARM_GET_SUCCESS,
+      properties: { alarm_type: alarmType, answer_status: answerStatus },
+    },
+    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+  });

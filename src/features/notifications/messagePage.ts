@@ -1,0 +1,54 @@
+import { StackActions } from '@react-navigation/native';
+import { navigationRef } from '../../app/navigation/navigationRef';
+import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import type { FcmData } from './fcmDataType';
+
+export type MessagePage =
+  | { screen: typeof ScreenName.HOME_PAGE }
+  | { screen: typeof ScreenName.QNA_SWIPE_LIST_PAGE; params: { startQnaId: string } }
+  | { screen: typeof ScreenName.QNA_COMMENT_PAGE; params: { qnaId: string } };
+
+/** Where a message's news can be seen. Those of features to come have no such page yet. */
+export const pageOf = (data: FcmData): MessagePage | undefined => {
+  switch (data.fcmUpdateEventType) {
+    case 'CONNECT_COUPLE':
+    case 'UPDATE_COUPLE':
+    case 'INIT_PAIRLO_TIME':
+    case 'PAIRLO_TIME':
+      return { screen: ScreenName.HOME_PAGE };
+    case 'CREATE_NEXT_QNA':
+    case 'SAVE_QNA_ANSWER':
+    case 'EDIT_QNA_ANSWER':
+    case 'FORK_QNA_ANSWER':
+      return { screen: ScreenName.QNA_SWIPE_LIST_PAGE, params: { startQnaId: data.qnaId } };
+    case 'CREATE_QNA_COMMENT':
+      return { screen: ScreenName.QNA_COMMENT_PAGE, params: { qnaId: data.qnaId } };
+  }
+};
+
+/** Whether the user is looking at the news already. */
+export const isShown = (data: FcmData) => {
+  const page = pageOf(data);
+  const shown = navigationRef.getCurrentRoute();
+  if (!page || shown?.name !== page.screen) return false;
+  if (page.screen === ScreenName.QNA_COMMENT_PAGE)
+    return (shown.params as typeof page.params).qnaId === page.params.qnaId;
+  // A question pager has no card yet for a question that has just been opened.
+  return data.fcmUpdateEventType !== 'CREATE_NEXT_QNA';
+};
+
+/** Leads there from any page, within the signed-in stack that is there. */
+export const openPage = (page: MessagePage) => {
+  if (page.screen === ScreenName.HOME_PAGE) {
+    const home = { screen: ScreenName.HOME_PAGE, pop: true };
+    navigationRef.navigate(
+      NavigatorName.MAIN_TAB,
+      { screen: NavigatorName.HOME_STACK, params: home },
+      { pop: true },
+    );
+  } else if (navigationRef.getCurrentRoute()?.name === page.screen) {
+    navigationRef.dispatch(StackActions.replace(page.screen, page.params));
+  } else {
+    navigationRef.dispatch(StackActions.push(NavigatorName.QNA_STACK, page));
+  }
+};
