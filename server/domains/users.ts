@@ -12,6 +12,7 @@ import {
   partnerOf,
   type User,
 } from './membership.ts';
+import { pushToPartner } from './news.ts';
 import { type Provider, verifySocialToken } from './social.ts';
 
 const NICKNAME_LIMIT = 10;
@@ -97,7 +98,7 @@ export const users = {
     ) {
       const { database, now } = context;
       const { id } = callerOf(context);
-      coupleOf(context);
+      const couple = coupleOf(context);
       const { nickname, birth, bloodType } = onlyField(input);
       if (nickname != null) checkedName(nickname, 'nickname', NICKNAME_LIMIT);
       if (birth != null) checkedPastDay(birth, 'birthday', now);
@@ -105,6 +106,7 @@ export const users = {
         UPDATE users SET updatedAt = ${now}, nickname = COALESCE(${nickname}, nickname),
           birth = COALESCE(${birth}, birth), bloodType = COALESCE(${bloodType}, bloodType)
         WHERE id = ${id}`;
+      pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
       return callerOf(context);
     },
 
@@ -149,7 +151,9 @@ export const users = {
 
     resetUser(_, _args, context) {
       const couple = findCouple(context);
-      if (couple) leaveCouple(context, couple);
+      if (!couple) return true;
+      pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+      leaveCouple(context, couple);
       return true;
     },
   },

@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
-import { extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { callerOf } from '../domains/membership.ts';
 import { announcePairloTimes } from '../domains/pairloTime.ts';
@@ -134,15 +133,17 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
   response.setHeader('content-security-policy', "frame-ancestors 'self'");
   response.setHeader('x-content-type-options', 'nosniff');
   const path = decodeURIComponent(pathname);
+  // The app's own addresses may end in a moment, such as 2024-01-10T09:30:00.000Z.
+  const isFile = /\.[a-z]\w*$/i.test(path);
   if (path.startsWith('/media/')) {
     const isVersioned = searchParams.has('v');
     if (await serveFile(request, response, media, path.slice(6), { isVersioned })) return;
   } else {
     if (await serveFile(request, response, app, path)) return;
     // Any other address is a page of the app, which finds its way by itself.
-    if (!extname(path) && (await serveFile(request, response, app, 'index.html'))) return;
+    if (!isFile && (await serveFile(request, response, app, 'index.html'))) return;
   }
-  throw new HttpError(404, extname(path) ? 'There is no such file.' : 'The app is not built yet.');
+  throw new HttpError(404, isFile ? 'There is no such file.' : 'The app is not built yet.');
 };
 
 const statusOf = (error: unknown) => {
