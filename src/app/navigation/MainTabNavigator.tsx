@@ -55,7 +55,8 @@ export function MainTabNavigator() {
       <Tab.Screen
         name={NavigatorName.HOME_STACK}
         component={HomeStackNavigator}
-        options={tab(ICONS.HOME, t('home.tabHome'))}
+        // The home page handles push messages, whichever tab an address has opened.
+        options={{ ...tab(ICONS.HOME, t('home.tabHome')), lazy: false }}
         listeners={{ tabPress: () => track({ key: EventKey.HOME_TAP_PAGEVIEW }) }}
       />
       <Tab.Screen
@@ -76,15 +77,15 @@ export function MainTabNavigator() {
         <Tab.Screen
           name={ScreenName.DIARY_LIST_PAGE}
           component={PageToCome}
-          initialParams={{ title: t('home.tabDiary') }}
-          options={tab(ICONS.DIARY, t('home.tabDiary'))}
+          initialParams={{ title: t('sp1101.diaryItem') }}
+          options={tab(ICONS.DIARY, t('sp1101.diaryItem'))}
         />
       )}
       <Tab.Screen
         name={NavigatorName.SETTING_STACK}
         component={PageToCome}
-        initialParams={{ title: t('home.tabCouple') }}
-        options={tab(ICONS.OUR_PAGE, t('home.tabCouple'))}
+        initialParams={{ title: t('kinlog.withUs') }}
+        options={tab(ICONS.OUR_PAGE, t('kinlog.withUs'))}
         listeners={{ tabPress: () => track({ key: EventKey.SETTING_TAP_PAGEVIEW }) }}
       />
     </Tab.Navigator>

@@ -1,4 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { widgets } from '../../platform/widgets';
+import { useAppState } from '../hooks/useAppState';
 import {
   CoupleConnectPage,
   CoupleWelcomePage,
@@ -57,6 +59,7 @@ const PAGES_TO_COME = [
 
 /** The signed-in app: the main tabs, and every full-screen page above them. */
 export function TrunkStackNavigator() {
+  useAppState({ onBackground: widgets.reloadAllWidgets });
   return (
     <Stack.Navigator
       screenOptions={{

@@ -9,24 +9,47 @@ import { NavigatorName, ScreenName } from './routeNames';
 type Routes = ReactNavigation.RootParamList;
 
 /** The pages that an address opens, as a tree that mirrors the navigators. */
-export const LINKING_CONFIG = {
+const LINKING_CONFIG = {
   screens: {
     [NavigatorName.TRUNK_STACK]: {
-      // Whatever page an address opens lies above the tabs.
+      // Below whatever an address opens, so that "back" leads home.
       initialRouteName: NavigatorName.MAIN_TAB,
       screens: {
         [NavigatorName.MAIN_TAB]: {
           screens: {
             [NavigatorName.HOME_STACK]: { screens: { [ScreenName.HOME_PAGE]: 'home' } },
+            [NavigatorName.CALENDAR_STACK]: {
+              screens: {
+                [ScreenName.CALENDAR_MONTH_PAGE]: 'calendar/:notiDate?',
+                [ScreenName.KINLOG_TIMELINE_PAGE]: 'kinlog-timeline/:kinlogId?',
+                [ScreenName.KINLOG_CALENDAR_PAGE]: 'kinlog-calendar/:notiId?',
+              },
+            },
+            [NavigatorName.SETTING_STACK]: {
+              screens: {
+                [ScreenName.COUPLE_INFO_PAGE]: 'couple',
+                [ScreenName.DATA_REFRESH_PAGE]: 'refresh',
+                [ScreenName.ITEM_STORAGE_PAGE]: 'item-storage',
+              },
+            },
           },
         },
+        [ScreenName.PET_SPACE_CUSTOM_PAGE]: 'interior',
+        [ScreenName.SHOP_PAGE]: 'shop/:tab',
+        [ScreenName.COUPLE_MEMO_LIST_PAGE]: 'memo',
         [ScreenName.INVITATION_PAGE]: 'invitation',
+        [ScreenName.PET_SKIN_CUSTOM_PAGE]: 'fitting-room',
       },
     },
   } as PathConfigMap<Routes>,
 };
 
-const LINKED_PAGES: string[] = [ScreenName.HOME_PAGE];
+type Screens = { [name: string]: string | { screens: Screens } };
+const namesIn = (screens: Screens): string[] =>
+  Object.entries(screens).flatMap(([name, page]) =>
+    typeof page === 'string' ? name : namesIn(page.screens),
+  );
+const LINKED_PAGES = namesIn(LINKING_CONFIG.screens as Screens);
 
 /** Without an active user no address opens anything. */
 export const linkingFor = (isActiveUser: boolean): LinkingOptions<Routes> => ({
@@ -37,7 +60,7 @@ export const linkingFor = (isActiveUser: boolean): LinkingOptions<Routes> => ({
     const { name = '' } = findFocusedRoute(state) ?? {};
     if (LINKED_PAGES.includes(name)) return getPathFromState(state, options);
     return `/${name
-      .replace(/_PAGE$/, '')
+      .replace(/_(PAGE|STACK|TAB)$/, '')
       .toLowerCase()
       .replaceAll('_', '-')}`;
   },
