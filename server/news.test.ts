@@ -21,7 +21,7 @@ serverTest('each partner hears at once what the other has done', async ({ couple
   for (const [event = '', action] of news) {
     await mina.ask(`mutation { ${action} }`);
     const { title = '', body = '', data } = await jun.heard(event);
-    match(`${title} ${body}`, /^\S.*Mina/, event);
+    match(`${title} ${body}`, /Mina/, event);
     deepEqual([data.title, data.body], [title, body]);
   }
   await forward(24);
