@@ -1,10 +1,11 @@
 import { expect, test } from './phones.ts';
-import { introduce, openQuestion, signIn, writeAnswer } from './steps.ts';
+import { arriveHome, introduce, openQuestion, signIn, writeAnswer } from './steps.ts';
 
 test('back closes what lies on top, and the address names what is left', async ({ mina }) => {
   await signIn(mina, 'Mina');
   await expect(mina).toHaveURL(/\/user-activate$/);
   await introduce(mina, 'Mina');
+  await arriveHome(mina);
   await expect(mina).toHaveURL(/\/home$/);
 
   await openQuestion(mina);

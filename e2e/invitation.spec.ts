@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { port } from './phones.ts';
-import { introduce, openConnecting, signIn } from './steps.ts';
+import { arriveHome, introduce, openConnecting, signIn } from './steps.ts';
 
 test('a shared link brings the partner through signing up and home', async ({
   page: mina,
@@ -11,6 +11,7 @@ test('a shared link brings the partner through signing up and home', async ({
   const run = Date.now();
   await signIn(mina, `Mina ${run}`);
   await introduce(mina, 'M&M <3 🐥');
+  await arriveHome(mina);
   await openConnecting(mina);
   await mina.getByRole('button', { name: 'Send an invitation' }).click();
   const message = await mina.getByRole('alertdialog').textContent();

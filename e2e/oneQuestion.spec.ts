@@ -1,5 +1,13 @@
 import { expect, test } from './phones.ts';
-import { connect, openQuestion, saveAnswer, signUp, writeAnswer } from './steps.ts';
+import {
+  connect,
+  openQuestion,
+  saveAnswer,
+  setPairloTime,
+  signUp,
+  takeWelcomePebbles,
+  writeAnswer,
+} from './steps.ts';
 
 const minasAnswer = 'You warmed my shoes by the heater and thought I wouldn’t notice.';
 const junsAnswer = 'The pear in my bag with a face drawn on it.';
@@ -7,6 +15,8 @@ const junsAnswer = 'The pear in my bag with a face drawn on it.';
 test('two people connect, answer one question and read each other', async ({ mina, jun }) => {
   await Promise.all([signUp(mina, 'Mina', 'Google'), signUp(jun, 'Jun', 'LINE')]);
   await connect(mina, jun);
+  await setPairloTime(mina);
+  await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
 
   await openQuestion(mina);
   await expect(mina.getByText("Your partner hasn't answered yet.")).toBeVisible();
@@ -25,8 +35,7 @@ test('two people connect, answer one question and read each other', async ({ min
   await expect(jun.getByText(junsAnswer)).toBeVisible();
   await expect(mina.getByText(junsAnswer)).toBeVisible();
 
+  // The first shared answer makes the pet grow.
   await mina.reload();
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
-  await openQuestion(mina);
-  await expect(mina.getByText(junsAnswer)).toBeVisible();
+  await expect(mina.getByRole('button', { name: /something is moving/ })).toBeVisible();
 });

@@ -2,7 +2,18 @@ import { expect, type Page } from '@playwright/test';
 
 type Provider = 'Apple' | 'Google' | 'Facebook' | 'KakaoTalk' | 'LINE';
 
+/** What the phone asks once, some time after the home page has come into sight, is allowed. */
+const allowEverything = async (phone: Page) => {
+  const allow = phone.getByRole('alertdialog').getByRole('button', { name: 'Allow', exact: true });
+  await phone.addLocatorHandler(allow, () => allow.click());
+  const explanation = phone.getByText('Help us keep Pairlo free');
+  await phone.addLocatorHandler(explanation, () =>
+    phone.getByRole('button', { name: 'Next' }).click(),
+  );
+};
+
 export const signIn = async (phone: Page, name: string, provider: Provider = 'Google') => {
+  await allowEverything(phone);
   await phone.getByRole('button', { name: `Continue with ${provider}` }).click();
   await phone.getByRole('textbox', { name: 'Name of a new account' }).fill(name);
   await phone.keyboard.press('Enter');
@@ -19,16 +30,23 @@ export const introduce = async (phone: Page, nickname: string) => {
   await phone.getByRole('checkbox', { name: /Terms of service/ }).click();
   await phone.getByRole('checkbox', { name: /Privacy/ }).click();
   await phone.getByRole('button', { name: 'OK' }).click();
+};
+
+/** A fresh user is shown first how to connect. */
+export const arriveHome = async (phone: Page) => {
+  await expect(phone.getByRole('heading', { name: 'Bring your love along' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Close' }).click();
   await expect(phone.getByRole('tab', { name: 'Home' })).toBeVisible();
 };
 
 export const signUp = async (phone: Page, name: string, provider?: Provider) => {
   await signIn(phone, name, provider);
   await introduce(phone, name);
+  await arriveHome(phone);
 };
 
 export const openConnecting = (phone: Page) =>
-  phone.getByRole('button', { name: 'Connect with your love' }).click();
+  phone.getByRole('button', { name: /My love$/ }).click();
 
 /** The one reads out the couple code, the other types it. */
 export const connect = async (one: Page, other: Page) => {
@@ -42,8 +60,28 @@ export const connect = async (one: Page, other: Page) => {
   await expect(other.getByRole('tab', { name: 'Home' })).toBeVisible();
 };
 
-export const openQuestion = (phone: Page) =>
-  phone.getByRole('button', { name: "Today's question" }).click();
+export const takeWelcomePebbles = async (phone: Page) => {
+  await phone.getByRole('button', { name: /welcome gift/ }).click();
+  await phone.getByRole('button', { name: 'OK' }).click();
+  await expect(phone.getByText("You've got pebbles!")).toHaveCount(0);
+};
+
+/** The couple's question time. One partner sets it for both. */
+export const setPairloTime = (phone: Page) =>
+  phone.evaluate(async () => {
+    const query = 'mutation { initPairloTime(input: { hour: 12, minute: 0 }) { id } }';
+    await fetch('/graphql', {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        authorization: localStorage.getItem('mmkv.default\\sessionToken') ?? '',
+      },
+      body: JSON.stringify({ query }),
+    });
+  });
+
+/** What the home page says below the pet is the question itself. */
+export const openQuestion = (phone: Page) => phone.getByRole('button', { name: /\?/ }).click();
 
 export const writeAnswer = async (phone: Page, emotion: string, text: string) => {
   await phone.getByRole('button', { name: /Tap here to answer/ }).click();

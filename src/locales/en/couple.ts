@@ -112,7 +112,7 @@ export const couple = {
     languagePopupWarn: 'Yes, change it for both of us',
   },
   connectUser: {
-    bottomDesc: "Bring your love along\nto read each other's answers.",
+    bottomDesc: 'Please connect with your partner.',
     textButton: 'Do you need to restore your account?',
     codeShareTitle: 'Bring your love along',
     codeShareText: 'Your couple code (tap to copy)',
@@ -124,7 +124,7 @@ export const couple = {
     invitationConfirmTitle: 'Would you like to connect with {{opponent}}?',
     invitationConfirmSubTitle: "Your love's couple code",
     notice: 'Invite your love to see both answers here.',
-    disconnected: 'Your love has left.\nYou can still find each other again.',
+    disconnected: 'Please restore your couple connection.',
   },
   welcome: {
     welcomeText: 'From today on you raise one pet together.\nIt cannot wait to meet you both.',

@@ -1,18 +1,10 @@
 export const home = {
+  /** Names that only screen readers say. */
   home: {
     tabHome: 'Home',
     tabQuestions: 'Questions',
     tabKinlog: 'Kinlog',
-    tabDiary: 'Diary',
-    tabCouple: 'The two of us',
-    needConnect: 'Your egg is waiting for the two of you.',
-    connect: 'Connect with your love',
-    openQuestion: "Today's question",
-    pet: 'Nubbit',
-    answeredByNobody: 'A question is waiting for you two.',
-    answeredByMe: "Now it is {{partner}}'s turn.",
-    answeredByPartner: '{{partner}} has answered. Your turn!',
-    answeredByBoth: "Read each other's answers.",
+    outfits: 'Outfits',
   },
   att: {
     attTitle: 'Help us keep Pairlo free',

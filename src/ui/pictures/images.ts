@@ -2,6 +2,7 @@ import icAlarmDisabled from '../../assets/icons/icAlarmDisabled.png';
 import appError from '../../assets/images/appError.png';
 import backgroundImg from '../../assets/images/backgroundImg.png';
 import backgroundImgAndroid from '../../assets/images/backgroundImgAndroid.png';
+import backgroundMemo from '../../assets/images/backgroundMemo.png';
 import backgroundTextBox from '../../assets/images/backgroundTextBox.png';
 import backgroundTextBoxInteract from '../../assets/images/backgroundTextBoxInteract.png';
 import blurImage from '../../assets/images/blurImage.png';
@@ -17,6 +18,7 @@ import labelGold from '../../assets/images/labelGold.png';
 import languageBubble from '../../assets/images/languageBubble.png';
 import marketingExample from '../../assets/images/marketing/marketingExample.png';
 import memoHomeExhibit from '../../assets/images/memoHomeExhibit.png';
+import memoTape from '../../assets/images/memoTape.png';
 import hourRing from '../../assets/images/pairlotime/hourRing.png';
 import looseEdge from '../../assets/images/pairlotime/looseEdge.png';
 import soldOut from '../../assets/images/pairlotime/soldOut.png';
@@ -84,6 +86,10 @@ export const IMAGES = {
   BACKGROUND_TEXT_BOX_INTERACT: backgroundTextBoxInteract,
   /** 50 × 50 */
   MEMO_HOME_EXHIBIT: memoHomeExhibit,
+  /** 300 × 351, the paper that memos are written on. */
+  BACKGROUND_MEMO: backgroundMemo,
+  /** 85 × 85, a strip across its middle. */
+  MEMO_TAPE: memoTape,
   /** 50 × 50 */
   CALENDAR_HOME_EXHIBIT: calendarHomeExhibit,
   /** 56 × 18 */

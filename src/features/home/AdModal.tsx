@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { IS_INTERNAL_TEST } from '../../app/config/constants';
+import { ADMOB_ID } from '../../app/config/serviceKeys';
+import { BannerAd } from '../../platform/BannerAd';
+import { Button } from '../../ui/buttons/Button';
+import { PopupView } from '../../ui/popups/PopupView';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+
+const UNIT = IS_INTERNAL_TEST ? ADMOB_ID.TEST_BANNER_ID : ADMOB_ID.APP_EXIT_BANNER_ID;
+
+type Props = {
+  title: string;
+  cancelText: string;
+  confirmText: string;
+  isVisible: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+};
+
+/** A question with an ad above it. */
+export function AdModal({ title, cancelText, confirmText, isVisible, onCancel, onConfirm }: Props) {
+  const { colors } = usePairloTheme().theme.main;
+  return (
+    <PopupView visible={isVisible}>
+      <View style={[styles.card, { backgroundColor: colors.mono200 }]}>
+        <BannerAd unitId={UNIT} size="mediumRectangle" />
+        <Typography variant="body2Regular">{title}</Typography>
+        <View style={styles.buttons}>
+          <Button
+            size="medium"
+            variant="outlined"
+            width={135}
+            title={cancelText}
+            onPress={onCancel}
+          />
+          <Button size="medium" width={135} title={confirmText} onPress={onConfirm} />
+        </View>
+      </View>
+    </PopupView>
+  );
+}
+
+const styles = {
+  card: { alignItems: 'center', gap: 20, paddingVertical: 20, borderRadius: 5 },
+  buttons: { flexDirection: 'row', gap: 16 },
+} as const;

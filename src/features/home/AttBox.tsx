@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { Button } from '../../ui/buttons/Button';
+import { ATT_IDFA } from '../../ui/pictures/byLanguage';
+import { IMAGES } from '../../ui/pictures/images';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../ui/views/Picture';
+
+/** Says why the phone is about to ask whether Pairlo may track. */
+export function AttBox({ onPressConfirm }: { onPressConfirm: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = usePairloTheme().theme.main;
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+  return (
+    <View style={[styles.card, { backgroundColor: colors.mono200 }]}>
+      <Picture source={IMAGES.PEBBLE} resizeMode="contain" style={styles.pebble} />
+      <Typography variant="body1Bold">{t('att.attTitle')}</Typography>
+      <Picture source={ATT_IDFA[coupleLocale]} resizeMode="contain" />
+      <Typography variant="body2Regular" style={styles.text}>
+        {t('att.attBody')}
+      </Typography>
+      <Button title={t('common.next')} onPress={onPressConfirm} />
+    </View>
+  );
+}
+
+const styles = {
+  card: { width: '100%', maxWidth: 340, alignItems: 'center', padding: 20, borderRadius: 5 },
+  pebble: { width: 50, height: 50, marginBottom: 8 },
+  text: { marginBottom: 20 },
+} as const;

@@ -1,0 +1,20 @@
+import { useFragment } from 'react-relay';
+import type { CoupleDDayFragment$key } from '../../__generated__/CoupleDDayFragment.graphql';
+import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
+import { coupleDDayFragment } from '../../operations/couple/Couple';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { DDayText } from '../../ui/text/DDayText';
+
+type Props = { fragmentKey: CoupleDDayFragment$key; onPress: () => void };
+
+export function DDayBox({ fragmentKey, onPress }: Props) {
+  const { status, startDate } = useFragment(coupleDDayFragment, fragmentKey);
+  const dDay = dateTimeUtils.getDaysDifferenceFromDDay({ startDateString: startDate ?? null });
+  return (
+    <Touchable onPress={onPress} disabled={status !== 'CONNECTED'}>
+      <DDayText dDay={dDay} styles={{ label: styles.label }} />
+    </Touchable>
+  );
+}
+
+const styles = { label: { fontSize: 17 } } as const;

@@ -1,0 +1,59 @@
+import { Modal, View } from 'react-native';
+import { DEVICE_TIMEZONE, POPUP_MARGIN_VALUE } from '../../app/config/constants';
+import { useBack } from '../../platform/backButton';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
+import { AttBox } from './AttBox';
+import { ExitQuestion } from './ExitQuestion';
+import { MarketingOffer, type MarketingOfferProps } from './MarketingOffer';
+import { NUDGE_AD_PROPERTIES } from './useNudge';
+import { usePermissionRun } from './usePermissionRun';
+
+export type HomeExtrasProps = MarketingOfferProps & {
+  /** As the server knows it. */
+  fcmToken: string;
+  isFallbackAdVisible: boolean;
+  hideFallbackAd: () => void;
+};
+
+/** What can wait until the room is on show. */
+export function HomeExtras({
+  fcmToken,
+  marketingFacts,
+  isFallbackAdVisible,
+  hideFallbackAd,
+}: HomeExtrasProps) {
+  const { colors } = usePairloTheme().theme.main;
+  const { isNotificationAllowed, needsExplanation, confirmExplanation } =
+    usePermissionRun(fcmToken);
+  // Only its button closes it.
+  useBack(needsExplanation, () => {});
+
+  return (
+    <>
+      <ExitQuestion />
+      <Modal visible={needsExplanation} transparent animationType="fade">
+        <View style={[styles.backdrop, { backgroundColor: `${colors.mono900}77` }]}>
+          <AttBox onPressConfirm={confirmExplanation} />
+        </View>
+      </Modal>
+      {isNotificationAllowed && DEVICE_TIMEZONE === 'Asia/Seoul' && (
+        <MarketingOffer marketingFacts={marketingFacts} />
+      )}
+      <FallbackAdPopupBox
+        isVisible={isFallbackAdVisible}
+        onPressRewardedCallback={hideFallbackAd}
+        properties={NUDGE_AD_PROPERTIES}
+      />
+    </>
+  );
+}
+
+const styles = {
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: POPUP_MARGIN_VALUE,
+  },
+} as const;

@@ -1,0 +1,94 @@
+import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type PreloadedQuery, useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
+import { fetchQuery } from 'relay-runtime';
+import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import type { UserNotiDataQuery } from '../../__generated__/UserNotiDataQuery.graphql';
+import { useNewFeature } from '../../app/flags/useNewFeature';
+import { ScreenName, ShopPageTabName } from '../../app/navigation/routeNames';
+import { userNotiDataQuery } from '../../operations/user/User';
+import { ICONS } from '../../ui/pictures/icons';
+import { MineralMainHeader } from '../shop/MineralMainHeader';
+
+const NEXT_PRESS_MS = 100;
+
+type Props = { coupleQueryRef: PreloadedQuery<CoupleQuery> };
+
+/** What the couple owns, and where something new waits for it. */
+export function HomeHeaderOrganizer({ coupleQueryRef }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { isPetSkinAvailable } = useNewFeature().newFeaturesAvailable;
+  const news = useNews();
+  const hasNewHistory = news?.isNewHistory ?? false;
+  const hasNewOperationEventItem = news?.hasNewOperationEventItem ?? false;
+  const openShop = useShopPress();
+
+  return (
+    <MineralMainHeader
+      coupleQueryRef={coupleQueryRef}
+      onPressPebbleBox={() => openShop(ShopPageTabName.STYLE)}
+      onPressRubyBox={() => openShop(ShopPageTabName.MINERAL)}
+      rightFirstIcon={{
+        source: hasNewHistory || hasNewOperationEventItem ? ICONS.ALARM_NEW : ICONS.ALARM,
+        label: t('settings.setAlarm'),
+        onPress: () =>
+          navigation.navigate(ScreenName.HISTORY_LIST_PAGE, {
+            hasNewHistory,
+            hasNewOperationEventItem,
+          }),
+      }}
+      rightSecondIcon={{
+        source: news?.isNewObjetItem ? ICONS.PETSPACE_NEW : ICONS.PETSPACE,
+        label: t('objet.stylePetSpaceButtonTitle'),
+        onPress: () =>
+          navigation.navigate(ScreenName.PET_SPACE_CUSTOM_PAGE, { previousScreen: 'HomePage' }),
+      }}
+      rightThirdIcon={
+        isPetSkinAvailable
+          ? {
+              source: news?.isNewPetSkin ? ICONS.CLOTH_NEW : ICONS.CLOTH,
+              label: t('home.outfits'),
+              onPress: () =>
+                navigation.navigate(ScreenName.PET_SKIN_CUSTOM_PAGE, {
+                  prevPage: ScreenName.HOME_PAGE,
+                }),
+            }
+          : undefined
+      }
+    />
+  );
+}
+
+/** The marks on the icons, as the store has them; the server is asked whenever the page is opened. */
+const useNews = () => {
+  const environment = useRelayEnvironment();
+  useFocusEffect(
+    useCallback(() => {
+      const request = fetchQuery<UserNotiDataQuery>(
+        environment,
+        userNotiDataQuery,
+        {},
+        { fetchPolicy: 'store-or-network' },
+      ).subscribe({ error() {} });
+      return () => request.unsubscribe();
+    }, [environment]),
+  );
+  return useLazyLoadQuery<UserNotiDataQuery>(userNotiDataQuery, {}, { fetchPolicy: 'store-only' })
+    .userStatus;
+};
+
+/** Two quick presses open one shop. */
+const useShopPress = () => {
+  const navigation = useNavigation();
+  const isOpening = useRef(false);
+  return (tab: ShopPageTabName) => {
+    if (isOpening.current) return;
+    isOpening.current = true;
+    setTimeout(() => {
+      isOpening.current = false;
+    }, NEXT_PRESS_MS);
+    navigation.dispatch(StackActions.push(ScreenName.SHOP_PAGE, { tab }));
+  };
+};

@@ -1,0 +1,126 @@
+import { format } from 'date-fns/format';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import {
+  APP_MAX_WIDTH,
+  DATE_LOCALE_CODES,
+  DEFAULT_INSET_BOTTOM,
+  POPUP_MARGIN_VALUE,
+} from '../../app/config/constants';
+import { useMutation } from '../../app/graphql/useMutation';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { keyValueStorage } from '../../app/storage/keyValueStorage';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
+import { userUpdateAgreementMutation } from '../../operations/user/User';
+import { useBack } from '../../platform/backButton';
+import { showSnackbar } from '../../platform/snackbar';
+import { TextButton } from '../../ui/buttons/TextButton';
+import { IMAGES } from '../../ui/pictures/images';
+import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+
+const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+
+export type MarketingOrganizerHandle = { open: () => void; close: () => void };
+
+type Props = {
+  ref?: Ref<MarketingOrganizerHandle>;
+  /** Then the quiet button withdraws it. */
+  isAgreementGiven?: boolean;
+  /** For analytics. */
+  currentScreen: string;
+};
+
+/** The sheet that asks whether Pairlo may send news and offers. */
+export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScreen }: Props) {
+  const { t } = useTranslation();
+  const { colors } = usePairloTheme().theme.main;
+  const { bottom } = useSafeAreaInsets();
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+  const [isVisible, setIsVisible] = useState(false);
+  const [updateAgreement] = useMutation<UserUpdateAgreementMutation>(userUpdateAgreementMutation);
+
+  const close = () => setIsVisible(false);
+  useImperativeHandle(ref, () => ({ open: () => setIsVisible(true), close }));
+  // Only its buttons close it.
+  useBack(isVisible, () => {});
+
+  const switchAgreement = () => {
+    close();
+    updateAgreement({
+      variables: { input: { agreementType: 'MARKETING' } },
+      onCompleted({ updateUserAgreement_240423: answer }) {
+        const subset = answer?.user?.subset;
+        const agreement =
+          subset?.__typename === 'ActiveUserSubset' && subset.agreement.isMarketingAgreementAllowed;
+        const now = new Date();
+        const today = dateTimeUtils.formatDateToPlainDateString(now);
+        keyValueStorage.set(STORAGE.LAST_AGREEMENT_REQUEST_DATE, today);
+        showSnackbar({
+          text: t(
+            agreement ? 'marketingConsent.agreementEnable' : 'marketingConsent.agreementDisable',
+            { todayDate: format(now, 'PPP', { locale: DATE_LOCALE_CODES[coupleLocale] }) },
+          ),
+          duration: 'long',
+        });
+        analyticsHub.updateUserProperty({
+          property: { key: UserCustomProperty.MARKETING_AGREEMENT, value: agreement },
+          clients,
+        });
+        analyticsHub.track({
+          event: {
+            key: EventKey.MARKETING_AGREEMENT_SUCCESS,
+            properties: { mkt_type: 'day', agreement, current_screen: currentScreen, date: today },
+          },
+          clients,
+        });
+      },
+    });
+  };
+
+  return (
+    <Modal visible={isVisible} transparent animationType="slide">
+      <View style={[styles.screen, { paddingBottom: bottom || DEFAULT_INSET_BOTTOM }]}>
+        <ConfirmImagePopupBox
+          source={IMAGES.MARKETING_EXAMPLE}
+          title={t('marketingConsent.popupTitle')}
+          description={t('marketingConsent.popupDesc')}
+          buttonTitle={t('marketingConsent.popupButton')}
+          onPressConfirm={isAgreementGiven ? close : switchAgreement}
+          renderTextButton={() => (
+            <TextButton
+              title={t('marketingConsent.popupTextButton')}
+              textVariant="body1Regular"
+              onPress={isAgreementGiven ? switchAgreement : close}
+              style={styles.textButton}
+            />
+          )}
+          style={[styles.card, { backgroundColor: colors.mono200 }]}
+          styles={{ image: styles.picture }}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = {
+  screen: {
+    flex: 1,
+    width: '100%',
+    maxWidth: APP_MAX_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: POPUP_MARGIN_VALUE,
+  },
+  card: { minHeight: 400, maxWidth: 355, borderRadius: 15 },
+  picture: { width: 355, height: 150 },
+  textButton: { marginTop: 15 },
+} as const;

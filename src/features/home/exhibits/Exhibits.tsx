@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { useNewFeature } from '../../../app/flags/useNewFeature';
+import { NavigatorName, ScreenName } from '../../../app/navigation/routeNames';
+import { IMAGES } from '../../../ui/pictures/images';
+import { PetSpace } from '../../petRoom/PetSpace';
+import { Exhibit } from './Exhibit';
+import { MemoModal } from './MemoModal';
+
+const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+
+type Props = {
+  memo: NonNullable<CoupleQuery$data['couple']>['activeMemo'];
+  isConnected: boolean;
+};
+
+/** What the couple has hung on the wall. */
+export function Exhibits({ memo, isConnected }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
+  const [isMemoOpen, setIsMemoOpen] = useState(false);
+
+  const openMemo = () => {
+    setIsMemoOpen(true);
+    analyticsHub.track({
+      event: {
+        key: EventKey.MEMO_DETAIL_ENTER,
+        properties: {
+          memo_detail_type: 'popup',
+          previous_screen: ScreenName.HOME_PAGE,
+          memo_type: 'memo',
+        },
+      },
+      clients,
+    });
+  };
+  const openCalendar = () => {
+    navigation.navigate(NavigatorName.CALENDAR_STACK, { screen: ScreenName.KINLOG_TIMELINE_PAGE });
+    analyticsHub.track({
+      event: {
+        key: EventKey.KINLOG_TAP_PAGEVIEW,
+        properties: { previous_screen: 'HomeKinlogIcon', tap_type: 'TimelinePage' },
+      },
+      clients,
+    });
+  };
+
+  return (
+    <>
+      {memo && (
+        <>
+          <PetSpace.OverLayer>
+            <Exhibit
+              source={IMAGES.MEMO_HOME_EXHIBIT}
+              label={t('sp0801.memo')}
+              right={65}
+              scale={0.8}
+              onPress={openMemo}
+            />
+          </PetSpace.OverLayer>
+          <MemoModal
+            fragmentKey={memo}
+            isVisible={isMemoOpen}
+            onClose={() => setIsMemoOpen(false)}
+          />
+        </>
+      )}
+      {isConnected && isKinlogRenewalAvailable && (
+        <PetSpace.OverLayer>
+          <Exhibit
+            source={IMAGES.CALENDAR_HOME_EXHIBIT}
+            label={t('home.tabKinlog')}
+            right={20}
+            onPress={openCalendar}
+          />
+        </PetSpace.OverLayer>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { Modal, View } from 'react-native';
+import { useFragment } from 'react-relay';
+import type { CoupleMemoFragment$key } from '../../../__generated__/CoupleMemoFragment.graphql';
+import { coupleMemoFragment } from '../../../operations/coupleMemo/CoupleMemo';
+import { IMAGES } from '../../../ui/pictures/images';
+import { PopupView } from '../../../ui/popups/PopupView';
+import { Picture } from '../../../ui/views/Picture';
+import { MemoBox } from '../../memos/MemoBox';
+import { getNickname } from '../../questions/partners';
+
+type Props = { fragmentKey: CoupleMemoFragment$key; isVisible: boolean; onClose: () => void };
+
+/** The memo from the wall, large enough to read. */
+export function MemoModal({ fragmentKey, isVisible, onClose }: Props) {
+  const { text, createdAt, writer } = useFragment(coupleMemoFragment, fragmentKey);
+  return (
+    <Modal visible={isVisible} transparent animationType="fade">
+      <PopupView visible withoutAnimation onPressBackDrop={onClose}>
+        <View style={styles.card}>
+          <MemoBox memo={text} name={getNickname(writer)} date={createdAt} />
+          <Picture source={IMAGES.MEMO_TAPE} style={styles.tape} />
+        </View>
+      </PopupView>
+    </Modal>
+  );
+}
+
+const styles = {
+  card: { alignSelf: 'center', alignItems: 'center' },
+  tape: { position: 'absolute', top: -38, width: 85, height: 85 },
+} as const;

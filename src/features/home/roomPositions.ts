@@ -1,0 +1,14 @@
+import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
+import { commonUtils } from '../../app/utils/commonUtils';
+import { ObjetType } from '../petRoom/objetType';
+import type { PositionEntry } from '../petRoom/PetSpace';
+
+type ActiveObjets = NonNullable<CoupleQuery$data['couple']>['activeObjetItem'];
+
+/** What stands where in the couple's room. */
+export const roomPositions = (objets: ActiveObjets): PositionEntry[] =>
+  Object.values(ObjetType).map((position) => ({
+    position,
+    fragmentKey:
+      objets[commonUtils.upperSnakeCaseToCamelCase(position) as keyof ActiveObjets] ?? null,
+  }));

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type PreloadedQuery, usePreloadedQuery, useRelayEnvironment } from 'react-relay';
+import { fetchQuery, type Subscription } from 'relay-runtime';
+import type {
+  UserMetadataQuery,
+  UserMetadataQuery$data,
+} from '../../__generated__/UserMetadataQuery.graphql';
+import { useAppState } from '../../app/hooks/useAppState';
+import { userMetadataQuery } from '../../operations/user/User';
+
+/** What the home page decides by, in one flat record. */
+export const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) => {
+  const { qna, isNextQnaCreatable = false } = coupleStatus?.lastQna ?? {};
+  return {
+    isNextQnaCreatable,
+    lastQnaNumber: qna?.number ?? 1,
+    lastQnaTitle: qna?.title ?? '...',
+    qnaAnswerStatus: qna?.answerStatus ?? 'NOBODY',
+    canSetPairloTime: coupleStatus?.canSetPairloTime ?? false,
+    isAttendanceAvailable: userStatus?.isAttendanceAvailable ?? false,
+    isWelcomePebbleAvailable: userStatus?.isWelcomePebbleAvailable ?? false,
+    isPetEvolutionEnabled: userStatus?.isPetEvolutionEnabled ?? false,
+    evolvingPet: userStatus?.evolvePetInfo?.currentPet,
+  };
+};
+
+/** Follows the store, and asks the server anew whenever the page comes back into sight. */
+export const useHomeMetaData = (queryRef: PreloadedQuery<UserMetadataQuery>) => {
+  const environment = useRelayEnvironment();
+  const metaData = toHomeMetaData(
+    usePreloadedQuery<UserMetadataQuery>(userMetadataQuery, queryRef),
+  );
+  const isFocused = useIsFocused();
+  const [isRefetching, setIsRefetching] = useState(false);
+  const request = useRef<Subscription>(undefined);
+
+  const refetch = () => {
+    if (!isFocused) return;
+    request.current?.unsubscribe();
+    setIsRefetching(true);
+    const end = () => setIsRefetching(false);
+    request.current = fetchQuery<UserMetadataQuery>(
+      environment,
+      userMetadataQuery,
+      {},
+      { networkCacheConfig: { force: true } },
+    ).subscribe({ complete: end, error: end });
+  };
+
+  const onReturn = useEffectEvent(refetch);
+  // The page opens with an answer of that very moment.
+  const isOpening = useRef(true);
+  useEffect(() => {
+    if (!isFocused) return;
+    if (!isOpening.current) onReturn();
+    isOpening.current = false;
+    return () => request.current?.unsubscribe();
+  }, [isFocused]);
+  useAppState({ onForeground: refetch });
+
+  return { metaData, refetch, isRefetching };
+};

@@ -1,0 +1,47 @@
+import type { QnaCreateNextQnaMutation } from '../../__generated__/QnaCreateNextQnaMutation.graphql';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import { useMutation } from '../../app/graphql/useMutation';
+import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
+import { plainIdOf } from '../../app/utils/plainIdOf';
+import { qnaCreateNextQnaMutation } from '../../operations/qna/Qna';
+import { analyticsUserUtil } from '../accounts/connecting/analyticsUserUtil';
+
+type Question = NonNullable<QnaCreateNextQnaMutation['response']['createNextQna']>;
+type Couple = { myId: string; partnerId?: string };
+
+/** `[open, isOpening]`: opens the couple's next question, then calls `onEnd`, whatever came of it. */
+export const useNextQuestion = ({ onEnd, ...couple }: Couple & { onEnd: () => void }) => {
+  const [createNextQna, isOpening] =
+    useMutation<QnaCreateNextQnaMutation>(qnaCreateNextQnaMutation);
+  const open = () =>
+    createNextQna({
+      variables: {},
+      onCompleted({ createNextQna: question }) {
+        onEnd();
+        if (question) tellAnalytics(question, couple);
+      },
+      // The partner may have been quicker.
+      onError: onEnd,
+    });
+  return [open, isOpening] as const;
+};
+
+const tellAnalytics = ({ id, number, createdAt }: Question, { myId, partnerId }: Couple) => {
+  const modify = (userId: string | undefined, userType: string) => ({
+    userId: plainIdOf(userId),
+    userProperty: {
+      key: UserCustomProperty.LATEST_GET_QNA_DATE,
+      value: Number(dateTimeUtils.formatDateToPlainDateString(new Date(createdAt))),
+    },
+    trackEvent: {
+      key: EventKey.QNA_NEW_GET_SUCCESS,
+      properties: { qna_number: number, qna_id: plainIdOf(id), user_type: userType },
+    },
+  });
+  analyticsUserUtil.updateUserAndPartnerModifications({
+    userModifications: modify(myId, 'owner'),
+    partnerModifications: modify(partnerId, 'partner'),
+    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+  });
+};

@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { QnaForkMutation } from '../../__generated__/QnaForkMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
+import { MAX_FORK_COUNT } from '../../app/config/constants';
+import { ADMOB_ID } from '../../app/config/serviceKeys';
+import { useMutation } from '../../app/graphql/useMutation';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { keyValueStorage } from '../../app/storage/keyValueStorage';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { commonUtils } from '../../app/utils/commonUtils';
+import { qnaForkMutation } from '../../operations/qna/Qna';
+import { createAd } from '../../platform/ads';
+import { showSnackbar } from '../../platform/snackbar';
+import { showInterstitial } from '../ads/showInterstitial';
+
+const { haptics } = commonUtils;
+
+const NEXT_NUDGE_MS = 1_000;
+const ALL_CLIENTS = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+
+export const NUDGE_AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'poke_qna' };
+
+type Options = { partnerName: string; qnaNumber: number };
+
+/** Asks the partner for their answer. Without gold, every ten nudges cost an ad. */
+export const useNudge = ({ partnerName, qnaNumber }: Options) => {
+  const { t } = useTranslation();
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
+  const [forkQnaAnswer] = useMutation<QnaForkMutation>(qnaForkMutation);
+  const [count, setCount] = useState(() => keyValueStorage.getNumber(STORAGE.FORK_COUNT) ?? 0);
+  const isResting = useRef(false);
+
+  const isUsedUp = count >= MAX_FORK_COUNT;
+  const needsAd = isUsedUp && !isPremiumCouple;
+  const ad = useNudgeAd(needsAd);
+  const [isFallbackAdVisible, setIsFallbackAdVisible] = useState(false);
+
+  const startAnew = () => {
+    setCount(0);
+    keyValueStorage.set(STORAGE.FORK_COUNT, 0);
+  };
+
+  const nudge = () => {
+    if (isResting.current) return;
+    isResting.current = true;
+    setTimeout(() => {
+      isResting.current = false;
+    }, NEXT_NUDGE_MS);
+    setCount(count + 1);
+    forkQnaAnswer({
+      variables: {},
+      onCompleted() {
+        haptics.impactAsync(haptics.ImpactFeedbackStyle.Light);
+        keyValueStorage.set(STORAGE.FORK_COUNT, count + 1);
+        const response = t('snackbar.forkResponse', {
+          opponent: partnerName || t('snackbar.alarmNoPartner'),
+        });
+        showSnackbar({ text: `${t('snackbar.forkTitle')}\n${response}`, duration: 'long' });
+        analyticsHub.track({
+          event: { key: EventKey.QNA_POKE_ICON_CLICK, properties: { qna_number: qnaNumber } },
+          clients: ALL_CLIENTS,
+        });
+        analyticsHub.track({
+          event: {
+            key: AirbridgeStandardEventKey.AD_CLICK,
+            airbridgeOptions: { action: 'fork_reward' },
+          },
+          clients: [Airbridge],
+        });
+      },
+    });
+  };
+
+  const press = () => {
+    if (!isUsedUp) nudge();
+    else if (!needsAd) startAnew();
+    else if (ad.hasFailed) {
+      setIsFallbackAdVisible(true);
+      startAnew();
+    } else if (ad.show()) startAnew();
+  };
+
+  return {
+    title: needsAd ? t('sp0307.forkCharge') : t('sp0307.fork'),
+    press,
+    isFallbackAdVisible,
+    hideFallbackAd: () => setIsFallbackAdVisible(false),
+  };
+};
+
+/** One full-screen ad, fetched as soon as it is needed. */
+const useNudgeAd = (isNeeded: boolean) => {
+  const [ad] = useState(() => createAd('interstitial', ADMOB_ID.FORK_FULLSCREEN_ID));
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => ad.subscribe(({ type }) => setHasFailed(type === 'error')), [ad]);
+  useEffect(() => {
+    if (isNeeded) ad.load();
+  }, [isNeeded, ad]);
+
+  return {
+    hasFailed,
+    /** Tells whether there was one to show. */
+    show() {
+      if (!ad.isLoaded) return false;
+      showInterstitial(ad);
+      for (const key of [EventKey.AD_PAGEVIEW, EventKey.AD_WATCH_SUCCESS])
+        analyticsHub.track({
+          event: { key, properties: NUDGE_AD_PROPERTIES },
+          clients: ALL_CLIENTS,
+        });
+      return true;
+    },
+  };
+};

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import { errorUtils } from '../../app/errors/errorUtils';
+import { keyValueStorage } from '../../app/storage/keyValueStorage';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { push } from '../../platform/push';
+import { tracking } from '../../platform/tracking';
+
+const isAndroid = Platform.OS === 'android';
+const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+
+/** Asks for what the phone grants once only: notifications, then tracking, which wants an explanation first. */
+export const usePermissionRun = (_fcmToken: string) => {
+  const [isNotificationAllowed, setIsNotificationAllowed] = useState(false);
+  const [needsExplanation, setNeedsExplanation] = useState(false);
+
+  /** Gives whether the user allows notifications, or nothing while tracking is undecided. */
+  const run = async () => {
+    await push.requestPermission();
+    if (!isAndroid && (await tracking.get()) === 'denied') {
+      setNeedsExplanation(true);
+      return undefined;
+    }
+    const isGranted = (await push.getPermission()) === 'granted';
+    setIsNotificationAllowed(isGranted);
+    analyticsHub.updateUserProperty({
+      property: { key: UserCustomProperty.ALARM_STATUS, value: isGranted },
+      clients,
+    });
+    return isGranted;
+  };
+
+  const trackAnswer = (isGranted = false) =>
+    analyticsHub.track({
+      event: {
+        key: EventKey.ALARM_SET_SUCCESS,
+        properties: { current_screen: 'HomePage', alarm_status: isGranted },
+      },
+      clients,
+    });
+
+  const start = useEffectEvent(async () => {
+    const isGranted = await run();
+    if (!isAndroid || keyValueStorage.getBoolean(STORAGE.IS_ANDROID_NOTI_SETUP_FINISHED)) return;
+    keyValueStorage.set(STORAGE.IS_ANDROID_NOTI_SETUP_FINISHED, true);
+    trackAnswer(isGranted);
+  });
+  useEffect(() => {
+    start().catch(report);
+  }, []);
+
+  const confirmExplanation = async () => {
+    setNeedsExplanation(false);
+    await tracking.request();
+    trackAnswer(await run());
+  };
+
+  return {
+    isNotificationAllowed,
+    needsExplanation,
+    confirmExplanation: () => confirmExplanation().catch(report),
+  };
+};
+
+const report = (error: unknown) => errorUtils.capture({ error, message: 'permission run' });

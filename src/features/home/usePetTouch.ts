@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { useStoredBoolean } from '../../app/storage/useStored';
+import type { PetInteractionOverlayHandle } from './pet/PetInteractionOverlay';
+
+/** The pet answers every touch but the first, which explains it. */
+export const usePetTouch = () => {
+  const overlay = useRef<PetInteractionOverlayHandle>(null);
+  const isReacting = useRef(false);
+  const [isExplained, setIsExplained] = useStoredBoolean(STORAGE.IS_INTERACTION_TUTORIAL_PRESSED);
+  const [isTutorialVisible, setIsTutorialVisible] = useState(false);
+
+  const touch = () => {
+    if (!isExplained) {
+      setIsTutorialVisible(true);
+      return;
+    }
+    isReacting.current = true;
+    overlay.current?.open();
+    analyticsHub.track({
+      event: { key: EventKey.PET_CLICK, properties: { dormant: false } },
+      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    });
+  };
+
+  return {
+    touch,
+    isReacting,
+    overlayProps: {
+      ref: overlay,
+      onInteractionFinish() {
+        isReacting.current = false;
+      },
+    },
+    tutorialProps: {
+      isVisible: isTutorialVisible,
+      onPress() {
+        setIsTutorialVisible(false);
+        setIsExplained(true);
+      },
+    },
+  };
+};

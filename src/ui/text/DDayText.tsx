@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { TypographyVariant } from '../theme/typography';
+import { Typography } from './Typography';
+
+type Props = {
+  dDay: number;
+  style?: StyleProp<ViewStyle>;
+  styles?: {
+    labelVariant?: TypographyVariant;
+    dDayVariant?: TypographyVariant;
+    label?: StyleProp<TextStyle>;
+    dDay?: StyleProp<TextStyle>;
+  };
+};
+
+/** The couple's days together, in one line. */
+export function DDayText({ dDay, style, styles: own }: Props) {
+  const { t } = useTranslation();
+  const label = { variant: own?.labelVariant ?? 'title3Bold', style: own?.label } as const;
+  return (
+    <View style={[styles.row, style]}>
+      <Typography {...label}>{t('dateInfo.leftText')}</Typography>
+      <Typography variant={own?.dDayVariant ?? 'number2'} style={own?.dDay}>
+        {dDay}
+      </Typography>
+      <Typography {...label}>{t('dateInfo.rightText')}</Typography>
+    </View>
+  );
+}
+
+const styles = { row: { flexDirection: 'row', alignItems: 'center', gap: 6 } } as const;
