@@ -1,4 +1,4 @@
-import { petTexts } from '../content/pets/texts.ts';
+import { petTexts } from '../content/pets.ts';
 import { checkedName } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';

@@ -1,5 +1,8 @@
 import { i18n } from './i18n';
 
+// Keys that only this test has.
+const t = i18n.t as (key: string, values: object) => string;
+
 i18n.addResourceBundle(
   'en',
   'main',
@@ -27,12 +30,13 @@ test.each([
   ['pt', ['none', '1 day', '2 days']],
 ])('counts in "%s" as %j, and takes from English what is missing', async (language, texts) => {
   await i18n.changeLanguage(language);
-  expect([0, 1, 2].map((count) => i18n.t('days.left', { count }))).toEqual(texts);
-  expect(i18n.t('days.hi', { name: '<Mina & Jun>' })).toBe('Hi <Mina & Jun>');
+  expect([0, 1, 2].map((count) => t('days.left', { count }))).toEqual(texts);
+  const name = '<1>Mina</1> & {{count}}\n$t(common.confirm) $&';
+  expect(t('days.hi', { name, count: 2 })).toBe(`Hi ${name}`);
 });
 
 test('fetches what the pet says once it is asked for', async () => {
-  await i18n.changeLanguage('fr');
+  await i18n.changeLanguage('de');
   await i18n.loadNamespaces('evolve');
-  expect(i18n.t('evolve:CA.3.currentTitle')).toMatch(/new shoes/);
+  expect(t('evolve:CA.3.currentTitle', {})).toMatch(/Schuhe/);
 });

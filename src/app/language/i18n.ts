@@ -1,9 +1,19 @@
 import type { Locale } from 'date-fns';
-import i18next, { type BackendModule, type ResourceLanguage } from 'i18next';
+import i18next, { type BackendModule, type ParseKeys, type ResourceLanguage } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import english from '../../locales/en/table';
 import { device } from '../../platform/device';
 import { DATE_LOCALE_CODES } from './dateLocales';
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    defaultNS: 'main';
+    resources: { main: typeof english; evolve: Record<string, Record<number, object>> };
+  }
+}
+
+/** A text's group and name. One that doesn't exist is no key. */
+export type TextKey = ParseKeys;
 
 export const supportedLocaleCodes = ['en', 'es', 'de', 'ko', 'ja', 'tw', 'fr'] as const;
 export type LanguageCode = (typeof supportedLocaleCodes)[number];
@@ -22,17 +32,38 @@ export const languages: readonly { code: LanguageCode; name: string }[] = [
   { code: 'tw', name: '中文（繁體）' },
 ];
 
-type Table = Promise<{ default: ResourceLanguage }>;
+type Fetched<Value> = () => Promise<Value>;
+type Table = Fetched<{ default: ResourceLanguage }>;
 
-/**
- * Each language's texts and date names, in chunks of their own; English stands in for the missing ones.
- * ja: () => [import('../../locales/ja/table'), import('date-fns/locale/ja').then(({ ja }) => ja)],
- */
-const tables: Partial<Record<string, () => [Table, Promise<Locale>]>> = {};
+/** Each language's texts, in chunks of their own. English is there from the start, to stand in for the others. */
+const tables: Partial<Record<string, Partial<Record<string, Table>>>> = {
+  main: {
+    ko: () => import('../../locales/ko/table'),
+    ja: () => import('../../locales/ja/table'),
+    tw: () => import('../../locales/tw/table'),
+    es: () => import('../../locales/es/table'),
+    de: () => import('../../locales/de/table'),
+    fr: () => import('../../locales/fr/table'),
+  },
+  // What an evolving pet says. Whoever shows it asks for this namespace first.
+  evolve: {
+    en: () => import('../../locales/en/evolve'),
+    ko: () => import('../../locales/ko/evolve'),
+    ja: () => import('../../locales/ja/evolve'),
+    tw: () => import('../../locales/tw/evolve'),
+    es: () => import('../../locales/es/evolve'),
+    de: () => import('../../locales/de/evolve'),
+    fr: () => import('../../locales/fr/evolve'),
+  },
+};
 
-/** Texts that few sessions need. Whoever shows them calls `i18n.loadNamespaces` first. */
-const tablesOnDemand: Record<string, Partial<Record<string, () => Table>>> = {
-  evolve: { en: () => import('../../locales/en/evolve') },
+const dateLocales: Partial<Record<string, Fetched<Locale>>> = {
+  ko: () => import('date-fns/locale/ko').then(({ ko }) => ko),
+  ja: () => import('date-fns/locale/ja').then(({ ja }) => ja),
+  tw: () => import('date-fns/locale/zh-TW').then(({ zhTW }) => zhTW),
+  es: () => import('date-fns/locale/es').then(({ es }) => es),
+  de: () => import('date-fns/locale/de').then(({ de }) => de),
+  fr: () => import('date-fns/locale/fr').then(({ fr }) => fr),
 };
 
 const isSupported = (code: string): code is LanguageCode =>
@@ -58,8 +89,10 @@ const fetchedTables: BackendModule = {
   init() {},
   read(code, namespace, callback) {
     const load = async () => {
-      if (namespace !== 'main') return tablesOnDemand[namespace]?.[code]?.();
-      const [texts, dates] = await Promise.all(tables[code]?.() ?? []);
+      const [texts, dates] = await Promise.all([
+        tables[namespace]?.[code]?.(),
+        namespace === 'main' ? dateLocales[code]?.() : undefined,
+      ]);
       if (dates) DATE_LOCALE_CODES[code] = dates;
       return texts;
     };
@@ -100,4 +133,4 @@ const isSingular = (code: string, count: number) => {
 };
 
 /** Fetches the languages that didn't come with the start, so that a change of language is quick. */
-export const prefetchLanguages = () => i18n.loadLanguages(Object.keys(tables));
+export const prefetchLanguages = () => i18n.loadLanguages(supportedLocaleCodes);

@@ -1,6 +1,6 @@
-import type { PetTexts } from './texts.ts';
+import type english from '../en/evolve';
 
-export const tw: PetTexts = {
+const tw: typeof english = {
   CE: {
     0: { currentTitle: '叩叩…裡面有東西在動！' },
     1: {
@@ -189,3 +189,5 @@ export const tw: PetTexts = {
     },
   },
 };
+
+export default tw;

@@ -1,6 +1,6 @@
-import type { PetTexts } from './texts.ts';
+import type english from '../en/evolve';
 
-export const fr: PetTexts = {
+const fr: typeof english = {
   CE: {
     0: { currentTitle: 'Toc, toc… quelque chose bouge là-dedans !' },
     1: {
@@ -190,3 +190,5 @@ export const fr: PetTexts = {
     },
   },
 };
+
+export default fr;

@@ -1,6 +1,6 @@
-import type { PetTexts } from './texts.ts';
+import type english from '../en/evolve';
 
-export const ja: PetTexts = {
+const ja: typeof english = {
   CE: {
     0: { currentTitle: 'コンコン…中で何か動いてる！' },
     1: {
@@ -189,3 +189,5 @@ export const ja: PetTexts = {
     },
   },
 };
+
+export default ja;

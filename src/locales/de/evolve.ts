@@ -1,6 +1,6 @@
-import type { PetTexts } from './texts.ts';
+import type english from '../en/evolve';
 
-export const de: PetTexts = {
+const de: typeof english = {
   CE: {
     0: { currentTitle: 'Klopf, klopf … hier drin bewegt sich was!' },
     1: {
@@ -191,3 +191,5 @@ export const de: PetTexts = {
     },
   },
 };
+
+export default de;

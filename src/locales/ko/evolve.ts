@@ -1,6 +1,6 @@
-import type { PetTexts } from './texts.ts';
+import type english from '../en/evolve';
 
-export const ko: PetTexts = {
+const ko: typeof english = {
   CE: {
     0: { currentTitle: '똑똑… 안에서 뭔가 움직여요!' },
     1: {
@@ -189,3 +189,5 @@ export const ko: PetTexts = {
     },
   },
 };
+
+export default ko;

@@ -1,6 +1,6 @@
-import type { PetTexts } from './texts.ts';
+import type english from '../en/evolve';
 
-export const es: PetTexts = {
+const es: typeof english = {
   CE: {
     0: { currentTitle: 'Toc, toc… ¡aquí dentro se mueve algo!' },
     1: {
@@ -191,3 +191,5 @@ export const es: PetTexts = {
     },
   },
 };
+
+export default es;

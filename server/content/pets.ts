@@ -1,0 +1,22 @@
+import de from '../../src/locales/de/evolve.ts';
+import en from '../../src/locales/en/evolve.ts';
+import es from '../../src/locales/es/evolve.ts';
+import fr from '../../src/locales/fr/evolve.ts';
+import ja from '../../src/locales/ja/evolve.ts';
+import ko from '../../src/locales/ko/evolve.ts';
+import tw from '../../src/locales/tw/evolve.ts';
+import type { Language } from '../domains/membership.ts';
+
+/** The egg begins without having reached anything, and the last levels wait for nothing. */
+type LevelTexts = { currentTitle?: string; upgradeTitle?: string; upgradeMessage?: string };
+
+/** By the pet's kind and level. The app says the same, from the same lines. */
+export const petTexts: Record<Language, Record<keyof typeof en, Record<number, LevelTexts>>> = {
+  en,
+  es,
+  de,
+  fr,
+  ko,
+  ja,
+  tw,
+};

@@ -1,0 +1,31 @@
+import type { pairloTime as english } from '../en/pairloTime';
+
+export const pairloTime: typeof english = {
+  pairloTime: {
+    bottomDesc: 'When shall I bring your questions?',
+    additionalText: 'Please set up Pairlo Time.',
+    initialPopupTitle: "Let's set up our Pairlo Time!",
+    initialPopupText:
+      'Every day at this time, your pet\nbrings the two of you a new question.\nPick the moment together.',
+    tutorialPopupTitle: 'Notice for Pairlo Time',
+    tutorialPopupText:
+      "- It's when daily questions arrive at the same time.\n(Once set by the first among you; it's fixed.)\n- Pairlo Time is fixed but can be altered once with Pairlo Gold, even in Sold Out time slots.\n- May adjust temporarily during DST.",
+    pickTimeButton: 'This is our time',
+    confirmPopupTitle: 'Would you like to set up Pairlo Time?',
+    confirmPopupDesc: '<{{pairloTime}}>\nOnce set, it cannot be changed.',
+    cancelPopupTitle: 'Not decided yet?',
+    cancelPopupText: 'You can only receive your next question\nafter setting up Pairlo Time. ',
+    confirmButton: 'Set',
+    notificationPopupTitle: 'Your notifications are turned off!',
+    notificationPopupText:
+      "Turn on notifications, and you'll know\nthe moment your question arrives.",
+    allowNotification: 'Turn on',
+    currentText: 'Our Pairlo Time is',
+    confirmTitle: 'Is this our Pairlo Time?',
+    caution: 'Once set, it cannot be changed\nso make sure to choose it together!',
+    finalTitle: "It's a promise!",
+    finalText1: 'From now on, the two of you',
+    finalText2: 'receive a question everyday at <1>{{pairloTime}}</1> !',
+    tooltip: 'Please read!',
+  },
+};
