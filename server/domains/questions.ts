@@ -1,4 +1,4 @@
-import { topics } from '../content/questions.ts';
+import { questionTexts, type Topic, topics } from '../content/questions.ts';
 import { nextTimeOfDay } from '../frame/clock.ts';
 import { globalId, recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
@@ -20,7 +20,7 @@ export type Question = {
   id: number;
   coupleId: number;
   number: number;
-  topic: string;
+  topic: Topic;
   locale: Language;
   createdAt: string;
 };
@@ -31,11 +31,7 @@ type AnswerInput = { id: string; text: string; emotion: string };
 const BOOKMARK_LIMIT = 15;
 const GOLD_EMOTIONS = ['JOKE', 'FRESH', 'SHAME', 'DISGUST', 'SULK', 'ANGRY'];
 
-const titleIn = (question: Question, language: Language) => {
-  const topic = topics.find(({ id }) => id === question.topic);
-  if (!topic) throw new Error(`The question ${question.topic} is missing from the content.`);
-  return topic[language];
-};
+const titleIn = ({ topic }: Question, language: Language) => questionTexts[language][topic];
 
 const questionIdOf = ({ id }: Question) => globalId('QnaNode', id);
 
@@ -89,11 +85,11 @@ export const isNextQuestionDue = (context: Context, couple: Couple) => {
 
 /** The first topic that the couple has had least often: all in turn, then again from the start. */
 const nextTopic = ({ database }: Context, couple: Couple) => {
-  const asked = database.all<{ topic: string }>`
+  const asked = database.all<{ topic: Topic }>`
     SELECT topic FROM questions WHERE coupleId = ${couple.id}`;
-  const timesAsked = (id: string) => asked.filter(({ topic }) => topic === id).length;
-  const [next] = topics.toSorted((one, other) => timesAsked(one.id) - timesAsked(other.id));
-  return next?.id;
+  const timesAsked = (candidate: Topic) => asked.filter(({ topic }) => topic === candidate).length;
+  const [next] = topics.toSorted((one, other) => timesAsked(one) - timesAsked(other));
+  return next;
 };
 
 export const openQuestion = (context: Context, couple: Couple) => {
