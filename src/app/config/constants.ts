@@ -140,4 +140,9 @@ export const RUBY_PRODUCT = {
   PACK_LARGE: `${APP_ID}.gem_pack_large`,
 };
 
-export const SHARE_OPTIONS = { title: i18n.t('share.defaultTitle'), url: EXTERNAL_LINK.HOMEPAGE };
+export const SHARE_OPTIONS = {
+  get title() {
+    return i18n.t('share.defaultTitle');
+  },
+  url: EXTERNAL_LINK.HOMEPAGE,
+};

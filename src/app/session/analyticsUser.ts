@@ -8,6 +8,7 @@ import { STORAGE } from '../storage/storageKeys';
 import { dateTimeUtils } from '../utils/dateTimeUtils';
 import { plainIdOf } from '../utils/plainIdOf';
 import { premiumUtil } from './premiumUtil';
+import { providerNameKey } from './providerNameKey';
 
 export type Me = NonNullable<AppInitQuery$data['me']>;
 export type ActiveUser = Extract<Me['subset'], { __typename: 'ActiveUserSubset' }>;
@@ -24,8 +25,8 @@ const localTime = ({ hour, minute }: { hour: number; minute: number }) => {
 };
 
 const loginName = () => {
-  const provider = keyValueStorage.getString(STORAGE.LATEST_LOGIN);
-  return provider ? i18n.t(`social.${provider === 'kakao' ? 'kakaotalk' : provider}`) : '';
+  const name = providerNameKey(keyValueStorage.getString(STORAGE.LATEST_LOGIN));
+  return name ? i18n.t(name) : '';
 };
 
 /** The signed-in user as the analytics services get to know them. */

@@ -9,6 +9,7 @@ import { STORAGE } from '../../app/storage/storageKeys';
 import { useStoredString } from '../../app/storage/useStored';
 import { Button } from '../../ui/buttons/Button';
 import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
+import { MarkedText } from '../../ui/text/MarkedText';
 import { Typography } from '../../ui/text/Typography';
 import { LoopingSprite } from './connecting/LoopingSprite';
 import { FittedColumn, Rest, Space } from './FittedColumn';
@@ -33,7 +34,6 @@ export function InvitationPage() {
   };
 
   const name = nickname || t('sp0207.nickname');
-  const [before, markedName, after] = t('sp0207.description', { name }).split(/<\/?1>/);
   return (
     <LeavablePage onLeave={handleReject}>
       <FittedColumn minHeight={420}>
@@ -44,11 +44,9 @@ export function InvitationPage() {
         <Space height={20} />
         <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={190} />
         <Space height={34} />
-        <Typography variant="body1Regular">
-          {before}
-          <Typography variant="title3Bold">{markedName}</Typography>
-          {after}
-        </Typography>
+        <MarkedText variant="body1Regular" markedVariant="title3Bold">
+          {t('sp0207.description', { name })}
+        </MarkedText>
         <Rest />
         <View style={styles.buttons}>
           <Button

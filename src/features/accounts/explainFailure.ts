@@ -1,8 +1,8 @@
 import { errorUtils } from '../../app/errors/errorUtils';
-import { i18n } from '../../app/language/i18n';
+import { i18n, type TextKey } from '../../app/language/i18n';
 import { Alert } from '../../platform/alert';
 
-const tell = (text: string) => Alert.alert(i18n.t('errors.oops'), i18n.t(text));
+const tell = (text: TextKey) => Alert.alert(i18n.t('errors.oops'), i18n.t(text));
 const askForPatience = () => tell('errors.bookmarkNetworkIssueTitle');
 
 /** Handles a failed request: tells of a lost connection or a fault of the server; `onRefusal` has the rest. */

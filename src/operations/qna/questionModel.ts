@@ -27,6 +27,10 @@ export const GoldEmotion = {
   ANGRY: 'ANGRY',
 } as const;
 
+/** The text key of an emotion's caption. */
+export const emotionCaptionKey = (emotion: Emotion) =>
+  `emotionDay.${emotion.toLowerCase() as Lowercase<Emotion>}` as const;
+
 export const isGoldEmotion = (emotion: Emotion) => emotion in GoldEmotion;
 
 /** Follows an emotion's caption, so each begins with a blank. */

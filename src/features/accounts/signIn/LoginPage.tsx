@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { EXTERNAL_LINK } from '../../../app/config/constants';
 import { defaultLanguage } from '../../../app/language/i18n';
+import { providerNameKey } from '../../../app/session/providerNameKey';
 import { STORAGE } from '../../../app/storage/storageKeys';
 import { useStoredString } from '../../../app/storage/useStored';
 import { Alert } from '../../../platform/alert';
@@ -13,7 +14,6 @@ import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
 import { FittedColumn, Rest, Space } from '../FittedColumn';
 import { SocialLoginOrganizer } from './SocialLoginOrganizer';
-import { providerNameKey } from './socialLogin';
 
 export function LoginPage() {
   const { t } = useTranslation();

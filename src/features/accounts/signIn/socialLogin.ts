@@ -13,13 +13,13 @@ type SocialLoginResult = {
 
 const providers: Record<
   SocialProviderId,
-  { server: SocialProvider; name: string; token: 'idToken' | 'accessToken' }
+  { server: SocialProvider; token: 'idToken' | 'accessToken' }
 > = {
-  apple: { server: 'APPLE', name: 'social.apple', token: 'idToken' },
-  google: { server: 'GOOGLE', name: 'social.google', token: 'idToken' },
-  kakao: { server: 'KAKAO', name: 'social.kakaotalk', token: 'accessToken' },
-  facebook: { server: 'FACEBOOK', name: 'social.facebook', token: 'accessToken' },
-  line: { server: 'LINE', name: 'social.line', token: 'accessToken' },
+  apple: { server: 'APPLE', token: 'idToken' },
+  google: { server: 'GOOGLE', token: 'idToken' },
+  kakao: { server: 'KAKAO', token: 'accessToken' },
+  facebook: { server: 'FACEBOOK', token: 'accessToken' },
+  line: { server: 'LINE', token: 'accessToken' },
 };
 
 const ORDER_IN: Partial<Record<LanguageCode, SocialProviderId[]>> = {
@@ -36,10 +36,6 @@ export const orderProviders = (
   const order = ORDER_IN[language] ?? ORDER_ELSEWHERE;
   return isAppleSupported ? ['apple', ...order] : order;
 };
-
-/** The text key of a provider's name; the id comes from storage and may be none that is offered today. */
-export const providerNameKey = (id: string | undefined) =>
-  id && Object.hasOwn(providers, id) ? providers[id as SocialProviderId].name : undefined;
 
 export const socialLogin = {
   getSupportedSocialProviders: () => orderProviders(defaultLanguage, socialSignIn.isAppleSupported),

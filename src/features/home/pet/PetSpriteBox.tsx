@@ -56,7 +56,7 @@ export function PetSpriteBox({
       onPress={onPress}
       disabled={disabled}
       activeOpacity={1}
-      aria-label={pet.petName ? `${pet.petName}${t('sp0309.nickname')}` : t('home.pet')}
+      aria-label={pet.petName ? `${pet.petName}${t('sp0309.nickname')}` : t('pet.default')}
     >
       {petBoxStatus === 'needConnect' && (
         <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={NEED_CONNECT_WIDTH} />

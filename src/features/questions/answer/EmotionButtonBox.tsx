@@ -2,7 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { type Emotion, isGoldEmotion } from '../../../operations/qna/questionModel';
+import {
+  type Emotion,
+  emotionCaptionKey,
+  isGoldEmotion,
+} from '../../../operations/qna/questionModel';
 import { IMAGES } from '../../../ui/pictures/images';
 import {
   type SpriteRecord,
@@ -35,7 +39,7 @@ export function EmotionButtonBox({ emotionType, emotionImage, mode, onPress }: P
     <Pressable
       role="button"
       {...{ 'aria-pressed': isSelected }}
-      aria-label={t(`emotionDay.${emotionType.toLowerCase()}`)}
+      aria-label={t(emotionCaptionKey(emotionType))}
       onPress={onPress}
       style={styles.cell}
     >

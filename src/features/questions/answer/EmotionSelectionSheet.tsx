@@ -3,7 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS } from '../../../app/analytics/eventNames';
-import { EMOTION_EMOJI, Emotion, isGoldEmotion } from '../../../operations/qna/questionModel';
+import {
+  EMOTION_EMOJI,
+  Emotion,
+  emotionCaptionKey,
+  isGoldEmotion,
+} from '../../../operations/qna/questionModel';
 import { googleAnalytics } from '../../../platform/analytics';
 import { Button } from '../../../ui/buttons/Button';
 import { SPRITE_EMOTION_BASIC } from '../../../ui/pictures/sprites';
@@ -56,7 +61,7 @@ export function EmotionSelectionSheet({
         <Paper style={styles.sheet}>
           <Typography variant="title1Bold" role="heading">
             {pick
-              ? t(`emotionDay.${pick.toLowerCase()}`) + EMOTION_EMOJI[pick]
+              ? t(emotionCaptionKey(pick)) + EMOTION_EMOJI[pick]
               : t('sp0403.selectEmotionTitle')}
           </Typography>
           <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.grid}>

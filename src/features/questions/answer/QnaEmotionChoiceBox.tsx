@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import type { Emotion } from '../../../operations/qna/questionModel';
+import { type Emotion, emotionCaptionKey } from '../../../operations/qna/questionModel';
 import { EmotionStateBox } from './EmotionStateBox';
 
 type Props = {
@@ -16,9 +16,7 @@ export function QnaEmotionChoiceBox({ emotionType, emotionSize, backgroundSize, 
   return (
     <Pressable
       role={onPress ? 'button' : 'img'}
-      aria-label={t(
-        emotionType ? `emotionDay.${emotionType.toLowerCase()}` : 'sp0401.emotionTitle',
-      )}
+      aria-label={t(emotionType ? emotionCaptionKey(emotionType) : 'sp0401.emotionTitle')}
       disabled={!onPress}
       onPress={onPress}
       style={styles.box}
