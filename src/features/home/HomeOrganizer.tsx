@@ -22,6 +22,7 @@ import { IMAGES } from '../../ui/pictures/images';
 import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
 import { useFcm } from '../notifications/useFcm';
+import { useWidgetManager } from '../notifications/useWidgetManager';
 import { PetSpace } from '../petRoom/PetSpace';
 import { getNickname } from '../questions/partners';
 import { AboveRoom } from './AboveRoom';
@@ -67,6 +68,7 @@ export function HomeOrganizer({ couple, metadataQueryRef }: Props) {
   const { petNumber, evolutionStatus } = useFragment(petInfoFragment, pet);
 
   useFcm();
+  useWidgetManager({ couple, pet });
   useConnectionStart(info.status === 'BEFORE_CONNECT', me.auth.provider);
 
   const facts = {

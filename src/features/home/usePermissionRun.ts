@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
+import { useRelayEnvironment } from 'react-relay';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
@@ -8,12 +9,14 @@ import { keyValueStorage } from '../../app/storage/keyValueStorage';
 import { STORAGE } from '../../app/storage/storageKeys';
 import { push } from '../../platform/push';
 import { tracking } from '../../platform/tracking';
+import { pushPermission } from '../notifications/pushPermission';
 
 const isAndroid = Platform.OS === 'android';
 const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
 /** Asks for what the phone grants once only: notifications, then tracking, which wants an explanation first. */
-export const usePermissionRun = (_fcmToken: string) => {
+export const usePermissionRun = (fcmToken: string) => {
+  const environment = useRelayEnvironment();
   const [isNotificationAllowed, setIsNotificationAllowed] = useState(false);
   const [needsExplanation, setNeedsExplanation] = useState(false);
 
@@ -30,6 +33,7 @@ export const usePermissionRun = (_fcmToken: string) => {
       property: { key: UserCustomProperty.ALARM_STATUS, value: isGranted },
       clients,
     });
+    await pushPermission.validateFcmToken({ prevToken: fcmToken, environment });
     return isGranted;
   };
 

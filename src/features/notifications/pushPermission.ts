@@ -9,10 +9,6 @@ import { push } from '../../platform/push';
 
 const isAndroid = Platform.OS === 'android';
 
-const requestUserNotificationPermission = async () => {
-  await push.requestPermission();
-};
-
 type TokenCheck = {
   /** What the server holds, as far as the caller knows. */
   prevToken: string;
@@ -39,8 +35,4 @@ const openNotificationSettings = async () => {
   await push.openSettings();
 };
 
-export const pushPermission = {
-  requestUserNotificationPermission,
-  validateFcmToken,
-  openNotificationSettings,
-};
+export const pushPermission = { validateFcmToken, openNotificationSettings };
