@@ -63,12 +63,13 @@ export const push = {
     if (known) return known;
     const token = `phone-${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
     phoneStorage.set(TOKEN, token);
-    tell(listeners.tokenRefresh, token);
+    // The first one is no other token than before.
+    if (known === '') tell(listeners.tokenRefresh, token);
     return token;
   },
 
   async deleteToken(): Promise<void> {
-    phoneStorage.remove(TOKEN);
+    phoneStorage.set(TOKEN, '');
   },
 
   requestPermission: notifications.request,
