@@ -24,6 +24,9 @@ type Props = TouchableProps & {
   height?: number;
 };
 
+/** Keeps clear of the rim of the floor's sheet. */
+const MARGIN = 29;
+
 /** Says something to the couple, letter by letter; a press does it. */
 export function BottomTextBox({ text, subText, height, style, ...props }: Props) {
   const { aspectRatio, isPreviewMode } = useRoom();
@@ -31,7 +34,7 @@ export function BottomTextBox({ text, subText, height, style, ...props }: Props)
   return (
     <Touchable
       {...props}
-      style={[styles.box, { height, paddingHorizontal: 17.5 * aspectRatio }, style]}
+      style={[styles.box, { height, paddingHorizontal: MARGIN * aspectRatio }, style]}
     >
       <TypeWriter
         text={shown}
