@@ -67,13 +67,7 @@ function Evolution({ currentPet, nextPet }: Pets) {
   const { id, petNumber, evolutionStatus } = useFragment(petInfoFragment, nextPet);
   const [stage, setStage] = useState<'before' | 'running' | 'after'>('before');
 
-  const [isLeaving, setIsLeaving] = useState(false);
-  useBack(!isLeaving, () => {});
-  const leave = (go: () => void) => {
-    if (isLeaving) return;
-    setIsLeaving(true);
-    go();
-  };
+  useBack(true, () => {});
 
   const trackLevelUp = () =>
     analyticsHub.track({
@@ -111,8 +105,8 @@ function Evolution({ currentPet, nextPet }: Pets) {
       {stage === 'after' && (
         <PetAfterEvolutionTemplate
           pet={nextPet}
-          onLeave={() => leave(() => navigation.goBack())}
-          onBrowseOutfits={() => leave(() => navigation.dispatch(toOutfits))}
+          onLeave={() => navigation.goBack()}
+          onBrowseOutfits={() => navigation.dispatch(toOutfits)}
         />
       )}
     </ScrollView>
