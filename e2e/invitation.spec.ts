@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { port } from './phones.ts';
-import { arriveHome, introduce, openConnecting, signIn } from './steps.ts';
+import { introduce, signIn } from './steps.ts';
 
 test('a shared link brings the partner through signing up and home', async ({
   page: mina,
@@ -11,11 +11,10 @@ test('a shared link brings the partner through signing up and home', async ({
   const run = Date.now();
   await signIn(mina, `Mina ${run}`);
   await introduce(mina, 'M&M <3 🐥');
-  await arriveHome(mina);
-  await openConnecting(mina);
   await mina.getByRole('button', { name: 'Send an invitation' }).click();
-  const message = await mina.getByRole('alertdialog').textContent();
-  const [link = ''] = /http:\S+dday=\d{8}/.exec(message ?? '') ?? [];
+  const message = mina.getByRole('alertdialog', { name: 'Invite your love to Pairlo' });
+  await expect(message).toBeVisible();
+  const [link = ''] = /http:\S+dday=\d{8}/.exec((await message.textContent()) ?? '') ?? [];
   await mina.getByRole('button', { name: 'Cancel' }).click();
 
   const jun = await browser.newPage();

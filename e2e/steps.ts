@@ -2,15 +2,12 @@ import { expect, type Page } from '@playwright/test';
 
 type Provider = 'Apple' | 'Google' | 'Facebook' | 'KakaoTalk' | 'LINE';
 
-/** What the phone asks once, some time after the home page has come into sight, is allowed. */
-const allowEverything = async (phone: Page) => {
-  const allow = phone.getByRole('alertdialog').getByRole('button', { name: 'Allow', exact: true });
-  await phone.addLocatorHandler(allow, () => allow.click());
-  const explanation = phone.getByText('Help us keep Pairlo free');
-  await phone.addLocatorHandler(explanation, () =>
-    phone.getByRole('button', { name: 'Next' }).click(),
-  );
-};
+/** What the phone asks once is answered before, so that no question comes between two presses. */
+const allowEverything = (phone: Page) =>
+  phone.evaluate(() => {
+    for (const permission of ['push', 'tracking'])
+      localStorage.setItem(`phone\\${permission}Permission`, 'granted');
+  });
 
 export const signIn = async (phone: Page, name: string, provider: Provider = 'Google') => {
   await allowEverything(phone);
