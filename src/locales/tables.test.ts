@@ -50,7 +50,7 @@ describe.each(supportedLocaleCodes)('%s', (code) => {
     const { rewardAnswerLimit, premiumAnswerLimit } = getTextLimits(code);
     const limits: Record<string, number[]> = {
       'sp0307.answerRewardedAdDescription': [rewardAnswerLimit],
-      'sp1001.featureTextLimitDescription': [premiumAnswerLimit, 200],
+      'sp1001.featureTextLimitDescription': [200, premiumAnswerLimit],
       'sp1001.featureDataRecoverDescription': [BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD],
       'bookmark.limitDesc': [15],
       'cashShop.disclaimerDesc': [7],
@@ -59,7 +59,7 @@ describe.each(supportedLocaleCodes)('%s', (code) => {
     };
     const stated = texts
       .filter(({ key }) => key in limits)
-      .map(({ key, text }) => [key, text.match(/\d+/g)?.map(Number)]);
+      .map(({ key, text }) => [key, (text.match(/\d+/g) ?? []).map(Number).toSorted()]);
     expect(Object.fromEntries(stated)).toEqual(limits);
   });
 

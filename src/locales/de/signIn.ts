@@ -1,67 +1,69 @@
 import type { signIn as english } from '../en/signIn';
 
+const whyConsent =
+  'Ohne deine Einwilligung geht es leider nicht.\nUm Pairlo weiter zu nutzen, tipp auf [Abbrechen]\nund dann auf [Einwilligen], oder stimme nach\nder automatischen Abmeldung zu.';
+
 export const signIn: typeof english = {
   logout: {
-    title: 'Sign out',
-    logoutTitle: 'Confirm sign out',
-    logoutMessage: 'Do you really want to sign out?',
+    title: 'Abmelden',
+    logoutTitle: 'Abmelden?',
+    logoutMessage: 'Möchtest du dich wirklich abmelden?',
   },
   social: {
     kakaotalk: 'Kakao Talk',
-    kakaoLogin: 'Continue with Kakao',
+    kakaoLogin: 'Weiter mit Kakao',
     apple: 'Apple',
-    appleLogin: 'Continue with Apple',
+    appleLogin: 'Weiter mit Apple',
     google: 'Google',
-    googleLogin: 'Continue with Google',
+    googleLogin: 'Weiter mit Google',
     facebook: 'Facebook',
-    facebookLogin: 'Continue with Facebook',
+    facebookLogin: 'Weiter mit Facebook',
     line: 'LINE',
-    lineLogin: 'Continue with LINE',
+    lineLogin: 'Weiter mit LINE',
   },
   sp0002: {
-    firstBottom: 'One question a day for the two of you.\nYour answers become your story.',
-    secondBottom: 'Your pet lives on your answers.\nIt grows as the two of you do.',
-    thirdTop: 'Shall we begin?',
-    thirdBottom: 'Pobby helps you sign up and\nfind your love. Then you meet your pet.',
+    firstBottom: 'Jeden Tag eine Frage für euch beide.\nAus euren Antworten wird eure Geschichte.',
+    secondBottom: 'Nubbit lebt von euren Antworten\nund wächst, so wie ihr zwei.',
+    thirdTop: 'Wollen wir?',
+    thirdBottom:
+      'Pobby hilft dir beim Anmelden\nund bringt euch zwei zusammen.\nDann lernst du Nubbit kennen.',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}}',
-    prevLogin: 'You previously signed in with {{account_type}}',
-    prevLoginAlertTitle: 'Check your account',
+    prevLogin: 'Letztes Mal warst du mit {{account_type}} hier',
+    prevLoginAlertTitle: 'Welches Konto ist deins?',
     prevLoginAlertBody:
-      'Each sign-in method creates a different account\nPlease make sure to use the same method as\nyou did previously. ',
+      'Zu jeder Art der Anmeldung gehört ein eigenes Konto.\nNimm am besten dieselbe wie beim letzten Mal.',
   },
   sp0105: {
-    terms: '(Required) Terms of service',
-    agreement: '(Required) Privacy Policy Agreement',
+    terms: '(Pflicht) Nutzungsbedingungen',
+    agreement: '(Pflicht) Datenschutzerklärung',
   },
   sp0106: {
-    coupleLocaleDesc: 'One language for you and your partner',
+    coupleLocaleDesc: 'Eine Sprache für euch beide',
   },
   sp0201: {
-    inputPlaceholder: 'Your nickname',
-    title: 'What does your love call you?',
-    description: 'A pet name is perfect, too.',
-    inputError: 'You must agree to our terms and conditions.',
+    inputPlaceholder: 'Dein Spitzname',
+    title: 'Wie nennt dich dein Schatz?',
+    description: 'Kosenamen sind ausdrücklich erlaubt.',
+    inputError: 'Dafür brauchen wir noch deine Zustimmung.',
   },
   sp0203: {
-    title: 'When is your birthday?',
-    description: 'This will be displayed on the couple page.',
-    dDayTitle: 'When did your story begin?',
-    dDaydescription: 'Displayed on your anniversary/widget.',
-    editDDayTitle: 'When did your story begin?',
+    title: 'Wann hast du Geburtstag?',
+    description: 'Den Tag seht ihr auf eurer Paar-Seite.',
+    dDayTitle: 'Wann begann eure Geschichte?',
+    dDaydescription: 'Ab hier zählen wir eure Tage.',
+    editDDayTitle: 'Wann begann eure Geschichte?',
   },
   consent: {
-    title: 'We need your consent for  personal data protection(GDPR)',
+    title: 'Wir brauchen dein Ja\nzum Datenschutz (DSGVO)',
     descriptionTop:
-      'Pairlo uses tools that choose content for you, measure its ads and help us make the app better. They need your consent before you can use our services.',
+      'Pairlo nutzt Dienste, die Inhalte für dich auswählen, die Wirkung von Werbung messen und uns helfen, die App besser zu machen. Dafür brauchen wir deine Einwilligung.',
     descriptionBottom:
-      'User consent is required to use our service, and you can withdraw your consent at any time through the [Settings] page.',
-    settingsPopupTitle: 'Automatic logout',
-    settingsPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
-    landingPopupTitle: 'We need your consent for \npersonal data protection(GDPR)',
-    landingPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
+      'Ohne sie können wir dir Pairlo nicht anbieten. Du kannst sie jederzeit in den [Einstellungen] widerrufen.',
+    settingsPopupTitle: 'Automatische Abmeldung',
+    settingsPopupDesc: whyConsent,
+    landingPopupTitle: 'Wir brauchen dein Ja\nzum Datenschutz (DSGVO)',
+    landingPopupDesc: whyConsent,
   },
 };
