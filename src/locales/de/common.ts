@@ -78,6 +78,8 @@ export const common: typeof english = {
   trouble: {
     noConnection:
       'Pairlo ist gerade nicht zu erreichen. Schau nach deiner Verbindung und versuch es noch einmal.',
+    timeTaken:
+      'Diese Zeit ist schon vergeben, oder dein Lieblingsmensch hat gerade eine für euch gewählt.',
   },
   user: {
     nickname: 'Spitzname',

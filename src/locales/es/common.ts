@@ -77,6 +77,7 @@ export const common: typeof english = {
   },
   trouble: {
     noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
+    timeTaken: 'Esta hora ya está ocupada, o tu pareja acaba de elegir una para los dos.',
   },
   user: {
     nickname: 'Nickname',

@@ -77,6 +77,7 @@ export const common: typeof english = {
   },
   trouble: {
     noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
+    timeTaken: 'Cette heure est déjà prise, ou ta moitié vient d’en choisir une pour vous deux.',
   },
   user: {
     nickname: 'Nickname',

@@ -77,6 +77,7 @@ export const common: typeof english = {
   },
   trouble: {
     noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
+    timeTaken: 'この時間はもう埋まっているか、恋人が先に時間を決めたようです。',
   },
   user: {
     nickname: 'Nickname',

@@ -77,6 +77,7 @@ export const common: typeof english = {
   },
   trouble: {
     noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
+    timeTaken: '이미 마감된 시간이거나, 연인이 방금 시간을 정했어요.',
   },
   user: {
     nickname: 'Nickname',

@@ -77,6 +77,7 @@ export const common: typeof english = {
   },
   trouble: {
     noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
+    timeTaken: '這個時間已經額滿了，或是另一半剛剛選好了時間。',
   },
   user: {
     nickname: 'Nickname',
