@@ -6,7 +6,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
-import { connect, openQuestion, signUp } from '../e2e/steps.ts';
+import { connect, openQuestion, setPairloTime, signUp, takeWelcomePebbles } from '../e2e/steps.ts';
 import { startServer } from '../server/main.ts';
 import { buildWeb, compress, expoEnvironment } from './build.ts';
 import { findChromium } from './chromium.ts';
@@ -173,6 +173,8 @@ await jun.goto(`http://jun.home.localhost:${port}/`);
 await signUp(mina, 'Mina');
 await signUp(jun, 'Jun', 'Apple');
 await connect(mina, jun);
+await setPairloTime(mina);
+await takeWelcomePebbles(mina);
 await jun.close();
 
 const [base, landing, home] = await measureStarts([

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { subYears } from 'date-fns';
+import { subYears } from 'date-fns/subYears';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';

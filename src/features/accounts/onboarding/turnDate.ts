@@ -1,4 +1,5 @@
-import { getDaysInMonth, min } from 'date-fns';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { min } from 'date-fns/min';
 
 export type DatePart = 'year' | 'month' | 'day';
 
