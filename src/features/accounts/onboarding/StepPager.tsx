@@ -22,7 +22,7 @@ export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
     size: width,
     horizontal: true,
     onSettle: onChangeStep,
-    settlesEarly: true,
+    isPaged: true,
   });
 
   // The first step shows at once; the wheels of the others are built while the user types.

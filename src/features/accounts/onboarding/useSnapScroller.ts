@@ -18,8 +18,8 @@ type Input = {
   horizontal?: boolean;
   /** The user has scrolled to another place, and it stands still there. */
   onSettle: (index: number) => void;
-  /** Tells a place as soon as it is the nearest one, still on the move. */
-  settlesEarly?: boolean;
+  /** Places are whole pages: told as soon as one is the nearest, still on the move. */
+  isPaged?: boolean;
 };
 
 /** A scroll view that always comes to rest on one of several equal places. */
@@ -29,7 +29,7 @@ export const useSnapScroller = ({
   size,
   horizontal = false,
   onSettle,
-  settlesEarly = false,
+  isPaged = false,
 }: Input) => {
   const scroller = useRef<ScrollViewInstance>(null);
   const offset = useRef(index * size);
@@ -59,8 +59,8 @@ export const useSnapScroller = ({
     if (distance === 0) return;
     isOnItsWay.current = true;
     // On the way past a whole page a browser would stop at it.
-    scrollTo(index, !horizontal || distance === 1);
-  }, [index, horizontal]);
+    scrollTo(index, !isPaged || distance === 1);
+  }, [index, isPaged]);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -71,7 +71,7 @@ export const useSnapScroller = ({
     setNearest(placeAt(offset.current));
     clearTimeout(timer.current);
     timer.current = setTimeout(() => latest.current.settle(), STILL_MS);
-    if (settlesEarly && !isOnItsWay.current) settle();
+    if (isPaged && !isOnItsWay.current) settle();
   };
 
   /** Shown first, shown again or resized: back to the chosen place at once. */
