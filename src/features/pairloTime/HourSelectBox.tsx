@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type KeyDownEvent, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
+import { useDimensions } from '../../app/hooks/useDimensions';
+import { IMAGES } from '../../ui/pictures/images';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
+import { Picture } from '../../ui/views/Picture';
+import { useSnapScroller } from '../accounts/onboarding/useSnapScroller';
+
+const HOURS_IN_SIGHT = 5;
+const RING_SIZE = 62;
+
+type Props = {
+  onSelected: (hour: number) => void;
+  initHour: number;
+  startHour: number;
+  endHour: number;
+};
+
+/** The hours side by side; the one in the ring counts. */
+export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Props) {
+  const { t } = useTranslation();
+  const { colors } = usePairloTheme().theme.main;
+  const cellSize = useDimensions().width / HOURS_IN_SIGHT;
+  const hours = Array.from({ length: endHour - startHour + 1 }, (_, index) => startHour + index);
+  const [chosen, setChosen] = useState(initHour - startHour);
+
+  const choose = (index: number) => {
+    const hour = hours[index];
+    if (hour === undefined || index === chosen) return;
+    setChosen(index);
+    onSelected(hour);
+  };
+  const { scroller, nearest, onScroll, onLayout } = useSnapScroller({
+    index: chosen,
+    count: hours.length,
+    size: cellSize,
+    horizontal: true,
+    onSettle: choose,
+  });
+
+  const onKeyDown = ({ nativeEvent: { key } }: KeyDownEvent) =>
+    choose(chosen + ({ ArrowLeft: -1, ArrowRight: 1 }[key] ?? 0));
+
+  return (
+    <OpacityAnimatedView duration={1000} style={{ flex: undefined, height: cellSize }}>
+      <View
+        role="radiogroup"
+        aria-label={t('sp0307.headerTitle')}
+        tabIndex={0}
+        onKeyDown={onKeyDown}
+        style={styles.wheel}
+      >
+        <ScrollView
+          ref={scroller}
+          horizontal
+          onLayout={onLayout}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={cellSize}
+          decelerationRate="fast"
+          style={styles.scroller}
+          contentContainerStyle={{ paddingHorizontal: 2 * cellSize }}
+        >
+          {hours.map((hour, index) => (
+            <Pressable
+              key={hour}
+              role="radio"
+              aria-checked={index === chosen}
+              aria-label={String(hour)}
+              tabIndex={-1}
+              onPress={() => choose(index)}
+              style={[styles.cell, { width: cellSize }]}
+            >
+              {index === nearest ? (
+                <Typography variant="heading1">{hour}</Typography>
+              ) : (
+                <Typography variant="title1Bold" style={{ color: colors.mono500 }}>
+                  {hour}
+                </Typography>
+              )}
+            </Pressable>
+          ))}
+        </ScrollView>
+        <View pointerEvents="none" style={styles.ring}>
+          <Picture source={IMAGES.HOUR_RING} />
+        </View>
+      </View>
+    </OpacityAnimatedView>
+  );
+}
+
+const styles = {
+  wheel: { flex: 1, outlineWidth: 0 },
+  // For browsers; phones go by `snapToInterval`.
+  scroller: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
+  cell: { justifyContent: 'center', userSelect: 'none', scrollSnapAlign: 'center' } as ViewStyle,
+  ring: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    margin: -RING_SIZE / 2,
+  },
+} as const;

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { Modal, ScrollView, View } from 'react-native';
+import { APP_MAX_WIDTH } from '../../app/config/constants';
+import { useBack } from '../../platform/backButton';
+import { IMAGES } from '../../ui/pictures/images';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../ui/views/Picture';
+
+export type PairloTimeBaseModalProps = {
+  isOpen: boolean;
+  /** For the phone's back button. A press beside the paper does nothing. */
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** A strip of paper across the darkened screen. */
+export function PairloTimeBaseModal({ isOpen, onClose, children }: PairloTimeBaseModalProps) {
+  const { colors } = usePairloTheme().theme.main;
+  useBack(isOpen, onClose);
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <View style={[styles.screen, { backgroundColor: `${colors.mono900}77` }]}>
+        <View style={styles.strip}>
+          <Picture source={IMAGES.LOOSE_EDGE} resizeMode="stretch" style={styles.edge} />
+          <ScrollView
+            style={[styles.scroller, { backgroundColor: colors.paper }]}
+            contentContainerStyle={styles.content}
+            alwaysBounceVertical={false}
+          >
+            {children}
+          </ScrollView>
+          <Picture
+            source={IMAGES.LOOSE_EDGE}
+            resizeMode="stretch"
+            style={[styles.edge, styles.lowerEdge]}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = {
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  strip: { width: '100%', maxWidth: APP_MAX_WIDTH, maxHeight: 600 },
+  edge: { width: '100%', height: 10 },
+  lowerEdge: { transform: [{ rotate: '180deg' }] },
+  scroller: { flexGrow: 0, flexShrink: 1 },
+  content: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 14, paddingBottom: 16 },
+} as const;

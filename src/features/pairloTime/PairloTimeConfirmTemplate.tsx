@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '../../ui/buttons/Button';
+import { SubHeader } from '../../ui/headers/SubHeader';
+import { ICONS } from '../../ui/pictures/icons';
+import { PopupView } from '../../ui/popups/PopupView';
+import { SelectPopupBox } from '../../ui/popups/SelectPopupBox';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { ChosenTime } from './ChosenTime';
+import { PairloTimeBaseModal } from './PairloTimeBaseModal';
+import { usePairloTimeStore } from './usePairloTimeStore';
+
+type Props = {
+  onPressSetting: () => void;
+  onPressLeave: () => void;
+  onPressBack: () => void;
+  ticketId?: string;
+};
+
+/** Asks once more, since there is no way back. */
+export function PairloTimeConfirmTemplate({
+  onPressSetting,
+  onPressLeave,
+  onPressBack,
+  ticketId,
+}: Props) {
+  const { t } = useTranslation();
+  const { colors } = usePairloTheme().theme.main;
+  const pairloTime = usePairloTimeStore((state) => state.selectedLocalTime);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [isCancelling, setIsCancelling] = useState(false);
+
+  const leave = () => {
+    setIsCancelling(false);
+    onPressLeave();
+  };
+
+  return (
+    <>
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
+        <SubHeader
+          title={t(ticketId ? 'sp0307.ticketModeHeaderTitle' : 'sp0307.headerTitle')}
+          leftIcon={ICONS.BACK}
+          onPressLeft={onPressBack}
+        />
+        <Typography variant="title1Bold" role="heading" style={styles.title}>
+          {t('pairloTime.confirmTitle')}
+        </Typography>
+        <View style={styles.time}>
+          <ChosenTime />
+        </View>
+        <Typography variant="body3Bold" style={[styles.caution, { color: colors.red200 }]}>
+          {t('pairloTime.caution')}
+        </Typography>
+        <View style={styles.buttons}>
+          <Button
+            size="medium"
+            variant="outlined"
+            width={140}
+            title={t('sp0310.buttonCancel')}
+            onPress={() => setIsCancelling(true)}
+          />
+          <Button
+            size="medium"
+            width={140}
+            title={t('pairloTime.pickTimeButton')}
+            onPress={() => setIsConfirming(true)}
+          />
+        </View>
+      </SafeAreaView>
+
+      <PopupView visible={isConfirming}>
+        <SelectPopupBox
+          title={t('pairloTime.confirmPopupTitle')}
+          description={t('pairloTime.confirmPopupDesc', { pairloTime })}
+          leftButtonTitle={t('common.back')}
+          onPressLeft={() => setIsConfirming(false)}
+          rightButtonTitle={t('pairloTime.confirmButton')}
+          onPressRight={() => {
+            setIsConfirming(false);
+            onPressSetting();
+          }}
+        />
+      </PopupView>
+      <PairloTimeBaseModal isOpen={isCancelling} onClose={leave}>
+        <Typography variant="body1Bold" role="heading">
+          {t('pairloTime.cancelPopupTitle')}
+        </Typography>
+        <Typography variant="body2Regular" style={styles.cancelText}>
+          {t('pairloTime.cancelPopupText')}
+        </Typography>
+        <Button title={t('common.confirm')} width={270} onPress={leave} />
+      </PairloTimeBaseModal>
+    </>
+  );
+}
+
+const styles = {
+  page: { flex: 1, alignItems: 'center', paddingBottom: 54 },
+  title: { marginTop: 40 },
+  time: { flexGrow: 1, justifyContent: 'center' },
+  caution: { marginBottom: 22 },
+  buttons: { flexDirection: 'row', gap: 16 },
+  cancelText: { marginTop: 10, marginBottom: 22 },
+} as const;

@@ -1,0 +1,96 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
+import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { coupleQuery } from '../../operations/couple/Couple';
+import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
+import { PopupView } from '../../ui/popups/PopupView';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { StepPager } from '../accounts/onboarding/StepPager';
+import { PairloTimeCompletedContext } from './PairloTimeCompletedContext';
+import { PairloTimeConfirmTemplate } from './PairloTimeConfirmTemplate';
+import { PagerViewType } from './pagerViewType';
+import { TimeSelectOrganizer } from './TimeSelectOrganizer';
+import { type TicketParams, usePairloTimeSetting } from './usePairloTimeSetting';
+import { usePairloTimeStore } from './usePairloTimeStore';
+
+export function PairloTimePage() {
+  return (
+    <BackgroundImageView edges={[]}>
+      <SuspenseOrganizer>
+        <LoadedPage />
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedPage() {
+  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
+  return couple && <PairloTimeOrganizer coupleQueryRef={couple} />;
+}
+
+function PairloTimeOrganizer({ coupleQueryRef }: { coupleQueryRef: PreloadedQuery<CoupleQuery> }) {
+  const navigation = useNavigation();
+  const ticket = useRoute<RouteProp<{ page: TicketParams | undefined }, 'page'>>().params ?? {};
+  const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, coupleQueryRef);
+  if (!couple) throw new Error('Nobody is signed in');
+
+  const [page, setPage] = useState<PagerViewType>(PagerViewType.PAIRLO_TIME_SELECT);
+  const { selectedPairloTime, resetPairloTimeStore } = usePairloTimeStore();
+  const [setPairloTime, isSetting] = usePairloTimeSetting(ticket);
+
+  const trackOpening = useEffectEvent(() => track(Boolean(ticket.ticketId)));
+  useEffect(() => {
+    trackOpening();
+    return resetPairloTimeStore;
+  }, [resetPairloTimeStore]);
+
+  const leave = () => navigation.goBack();
+  return (
+    <>
+      <StepPager step={page} onChangeStep={() => {}} canSwipe={false}>
+        <TimeSelectOrganizer
+          couple={couple}
+          ticketId={ticket.ticketId}
+          onPressConfirm={() => setPage(PagerViewType.PAIRLO_TIME_CONFIRM)}
+          onPressLeave={leave}
+        />
+        <PairloTimeConfirmTemplate
+          ticketId={ticket.ticketId}
+          onPressSetting={() => {
+            if (selectedPairloTime)
+              setPairloTime(selectedPairloTime, () => setPage(PagerViewType.PAIRLO_TIME_COMPLETE));
+          }}
+          onPressBack={() => setPage(PagerViewType.PAIRLO_TIME_SELECT)}
+          onPressLeave={leave}
+        />
+        <PairloTimeCompletedContext
+          couple={couple}
+          isSelectedPage={page === PagerViewType.PAIRLO_TIME_COMPLETE}
+          onPressLeave={leave}
+        />
+      </StepPager>
+      <PopupView visible={isSetting}>
+        <LoadingAnimation />
+      </PopupView>
+    </>
+  );
+}
+
+const track = (isChange: boolean) => {
+  const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
+  analyticsHub.track({
+    event: {
+      key: EventKey.PAIRLO_TIME_SET_SUCCESS,
+      properties: { previous_screen: isChange ? 'ItemStoragePage' : 'MainPage' },
+    },
+    clients,
+  });
+  if (isChange) analyticsHub.track({ event: { key: EventKey.ITEM_INVENTORY_ITEM_USE }, clients });
+};

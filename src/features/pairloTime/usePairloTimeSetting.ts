@@ -1,0 +1,67 @@
+import type { PairloTimeInitializeMutation } from '../../__generated__/PairloTimeInitializeMutation.graphql';
+import type { PairloTimeTicketItemMutation } from '../../__generated__/PairloTimeTicketItemMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge } from '../../app/analytics/clients';
+import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
+import { errorUtils } from '../../app/errors/errorUtils';
+import { useMutation } from '../../app/graphql/useMutation';
+import { i18n } from '../../app/language/i18n';
+import {
+  pairloTimeInitializeMutation,
+  pairloTimeTicketItemMutation,
+} from '../../operations/pairloTime/PairloTime';
+import {
+  changedPairloTimeUpdater,
+  pairloTimeUpdater,
+} from '../../operations/pairloTime/pairloTimeUpdaters';
+import { Alert } from '../../platform/alert';
+import { explainFailure } from '../accounts/explainFailure';
+import type { PairloTime } from './usePairloTimeStore';
+
+export type TicketParams = {
+  /** The change ticket that pays for another time. */
+  ticketId?: string;
+  /** The list that the ticket is taken off. */
+  connectionID?: string;
+};
+
+/** Sets the couple's question time, or changes it with a ticket. */
+export const usePairloTimeSetting = ({ ticketId, connectionID }: TicketParams) => {
+  const [initialize, isInitializing] = useMutation<PairloTimeInitializeMutation>(
+    pairloTimeInitializeMutation,
+  );
+  const [changeWithTicket, isChanging] = useMutation<PairloTimeTicketItemMutation>(
+    pairloTimeTicketItemMutation,
+  );
+
+  const setPairloTime = (pairloTime: PairloTime, onSet: () => void) => {
+    const { id, hour, minute } = pairloTime;
+    if (ticketId && connectionID) {
+      changeWithTicket({
+        variables: { connections: [connectionID], input: { id: ticketId, pairloTimeId: id } },
+        updater: changedPairloTimeUpdater(pairloTime),
+        onCompleted: onSet,
+        onError: showFailure,
+      });
+      return;
+    }
+    initialize({
+      variables: { input: { hour, minute } },
+      updater: pairloTimeUpdater,
+      onCompleted() {
+        analyticsHub.track({
+          event: { key: AirbridgeStandardEventKey.COMPLETE_TUTORIAL },
+          clients: [Airbridge],
+        });
+        onSet();
+      },
+      onError: showFailure,
+    });
+  };
+  return [setPairloTime, isInitializing || isChanging] as const;
+};
+
+const showFailure = (error: Error) => {
+  errorUtils.capture({ error, message: 'set pairlo time' });
+  explainFailure(() => Alert.alert(i18n.t('errors.oops'), i18n.t('trouble.timeTaken')))(error);
+};
