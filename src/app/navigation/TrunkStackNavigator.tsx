@@ -8,6 +8,7 @@ import {
   InvitationQnaPage,
   InviteAcceptPage,
   InvitePage,
+  PairloTimePage,
   QnaStackNavigator,
 } from './branches';
 import { MainTabNavigator } from './MainTabNavigator';
@@ -45,7 +46,6 @@ const PAGES_TO_COME = [
   ScreenName.USER_BLOOD_EDIT_PAGE,
   ScreenName.USER_NICKNAME_EDIT_PAGE,
   ScreenName.COUPLE_START_DATE_EDIT_PAGE,
-  ScreenName.PAIRLO_TIME_PAGE,
   ScreenName.REVIEW_PAGE,
   ScreenName.TIME_CAPSULE_DETAIL_PAGE,
   ScreenName.ITEM_STORAGE_PAGE,
@@ -77,6 +77,7 @@ export function TrunkStackNavigator() {
         <Stack.Screen name={ScreenName.INVITE_ACCEPT_PAGE} component={InviteAcceptPage} />
         <Stack.Screen name={ScreenName.INVITATION_QNA_PAGE} component={InvitationQnaPage} />
         <Stack.Screen name={ScreenName.COUPLE_WELCOME_PAGE} component={CoupleWelcomePage} />
+        <Stack.Screen name={ScreenName.PAIRLO_TIME_PAGE} component={PairloTimePage} />
         {PAGES_TO_COME.map((name) => (
           <Stack.Screen key={name} name={name} component={PageToCome} />
         ))}
