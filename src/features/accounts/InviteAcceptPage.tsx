@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { TextStyle } from 'react-native';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { CoupleWelcomePage } from '../../app/navigation/branches';
 import { resetToHome } from '../../app/navigation/resetToHome';
@@ -59,6 +60,7 @@ const greet = async ({ me, partner }: ConnectedCouple) => {
 };
 
 const styles = {
-  title: { paddingHorizontal: 20 },
+  // A nickname stays in one piece.
+  title: { paddingHorizontal: 20, wordBreak: 'keep-all' } as TextStyle,
   code: { marginTop: 18, lineHeight: 22, letterSpacing: 4 },
 } as const;
