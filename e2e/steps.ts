@@ -63,19 +63,26 @@ export const takeWelcomePebbles = async (phone: Page) => {
   await expect(phone.getByText("You've got pebbles!")).toHaveCount(0);
 };
 
+/** Sends a request as the app on this phone would. */
+export const ask = (phone: Page, query: string, variables = {}) =>
+  phone.evaluate(
+    async (body) => {
+      const answer = await fetch('/graphql', {
+        method: 'POST',
+        headers: {
+          'content-type': 'application/json',
+          authorization: localStorage.getItem('mmkv.default\\sessionToken') ?? '',
+        },
+        body: JSON.stringify(body),
+      });
+      return (await answer.json()).data;
+    },
+    { query, variables },
+  );
+
 /** The couple's question time. One partner sets it for both. */
 export const setPairloTime = (phone: Page) =>
-  phone.evaluate(async () => {
-    const query = 'mutation { initPairloTime(input: { hour: 12, minute: 0 }) { id } }';
-    await fetch('/graphql', {
-      method: 'POST',
-      headers: {
-        'content-type': 'application/json',
-        authorization: localStorage.getItem('mmkv.default\\sessionToken') ?? '',
-      },
-      body: JSON.stringify({ query }),
-    });
-  });
+  ask(phone, 'mutation { initPairloTime(input: { hour: 12, minute: 0 }) { id } }');
 
 /** What the home page says below the pet is the question itself. */
 export const openQuestion = (phone: Page) => phone.getByRole('button', { name: /\?/ }).click();

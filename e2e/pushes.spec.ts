@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { ask, connect, setPairloTime, signUp } from './steps.ts';
+
+/** The user looks at another app, or comes back. */
+const putAway = (phone: Page, isHidden: boolean) =>
+  phone.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    const state = { value: value ? 'hidden' : 'visible', configurable: true };
+    Object.defineProperty(document, 'visibilityState', state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+
+test('what one partner does shows on the other’s phone, a press away', async ({ mina, jun }) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const { coupleStatus } = await ask(jun, '{ coupleStatus { lastQna { qna { id } } } }');
+  const { id } = coupleStatus.lastQna.qna;
+  const comment = (text: string) =>
+    ask(
+      jun,
+      'mutation ($input: CreateQnaCommentInput!) { createQnaComment(input: $input) { id } }',
+      { input: { qnaId: id, text } },
+    );
+
+  await ask(jun, 'mutation ($input: SaveQnaAnswerInput!) { saveQnaAnswer(input: $input) { id } }', {
+    input: { id, text: 'The pear in my bag', emotion: 'KISS' },
+  });
+  await expect(mina.getByText('Jun has answered your question.')).toBeVisible({ timeout: 1_000 });
+  await mina.getByRole('button', { name: 'Learn More' }).click();
+  await expect(mina.getByText(/An answer is waiting for you/)).toBeVisible();
+
+  await comment('Curious?');
+  await expect(mina.getByText('Jun wrote a comment')).toBeVisible();
+  await mina.getByRole('button', { name: 'Learn More' }).click();
+  await expect(mina.getByText('Curious?', { exact: true })).toBeVisible();
+  // An open talk needs no other word of it.
+  await comment('It has a face');
+  await expect(mina.getByText('It has a face')).toHaveCount(1);
+
+  // In the background nothing moves until a press.
+  await putAway(mina, true);
+  await setPairloTime(jun);
+  const banner = mina.getByRole('button', { name: /Your Pairlo Time is set/ });
+  await expect(banner).toBeVisible();
+  await expect(mina).toHaveURL(/\/qna-comment$/);
+  await putAway(mina, false);
+  await banner.click();
+  await expect(mina).toHaveURL(/\/home$/);
+});
