@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchQuery, useRelayEnvironment } from 'react-relay';
-import { commitLocalUpdate } from 'relay-runtime';
+import { commitLocalUpdate, type Subscription } from 'relay-runtime';
 import type { CommentsQuery } from '../../../__generated__/CommentsQuery.graphql';
 import { useAppState } from '../../../app/hooks/useAppState';
 import { commentsQuery } from '../../../operations/comment/Comment';
@@ -15,10 +15,14 @@ export const useFreshComments = ({ qnaId, coupleId }: { qnaId: string; coupleId:
   const environment = useRelayEnvironment();
   const isFocused = useIsFocused();
 
+  const request = useRef<Subscription>(undefined);
   const refresh = useEffectEvent(() => {
+    request.current?.unsubscribe();
     const variables = { input: { qnaId }, first: RENDER_INIT, last: 0 };
-    // What fails is tried again on the next return.
-    fetchQuery<CommentsQuery>(environment, commentsQuery, variables).subscribe({ error: () => {} });
+    request.current = fetchQuery<CommentsQuery>(environment, commentsQuery, variables).subscribe({
+      // What fails is tried again on the next return.
+      error: () => {},
+    });
   });
   useEffect(() => {
     if (isFocused) refresh();
@@ -36,6 +40,8 @@ export const useFreshComments = ({ qnaId, coupleId }: { qnaId: string; coupleId:
         createdAt: new Date(data.qnaCommentCreatedAt),
       }),
     );
+    // An answer that is still under way may know nothing of this comment, and would replace the list.
+    if (request.current?.closed === false) refresh();
   });
   useEffect(() => push.onMessage((message) => onMessage(message)), []);
 };
