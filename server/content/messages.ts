@@ -197,7 +197,7 @@ export const histories = {
     ja: '{nickname}さんが{number}番目の質問を開きました。',
     tw: '{nickname}打開了第 {number} 個問題。',
     es: '{nickname} ha abierto la pregunta n.º {number}.',
-    de: '{nickname} hat Frage Nr. {number} geöffnet.',
+    de: '{nickname} hat Frage #{number} geöffnet.',
     fr: '{nickname} a ouvert la question n° {number}.',
   },
   SaveQnaAnswerHistorySubset: {
@@ -206,7 +206,7 @@ export const histories = {
     ja: '{nickname}さんが{number}番目の質問に答えました。',
     tw: '{nickname}回答了第 {number} 個問題。',
     es: '{nickname} ha respondido a la pregunta n.º {number}.',
-    de: '{nickname} hat Frage Nr. {number} beantwortet.',
+    de: '{nickname} hat Frage #{number} beantwortet.',
     fr: '{nickname} a répondu à la question n° {number}.',
   },
   CreateQnaCommentHistorySubset: {
@@ -215,7 +215,7 @@ export const histories = {
     ja: '{nickname}さんが{number}番目の質問にコメントしました。',
     tw: '{nickname}在第 {number} 個問題留言了。',
     es: '{nickname} ha comentado la pregunta n.º {number}.',
-    de: '{nickname} hat Frage Nr. {number} kommentiert.',
+    de: '{nickname} hat Frage #{number} kommentiert.',
     fr: '{nickname} a commenté la question n° {number}.',
   },
   NamingPetHistorySubset: {
