@@ -51,13 +51,13 @@ export const common: typeof english = {
   },
   share: {
     defaultTitle: 'Pairlo – jeden Tag ein bisschen mehr ihr zwei',
-    invitationTitle: 'Hol deinen Lieblingsmenschen zu Pairlo',
+    invitationTitle: 'Hol deinen Schatz zu Pairlo',
     invitationMessage:
       '{{nickname}} möchte Pairlo mit dir teilen.\nTipp auf den Link, dann geht es los.\nPaar-Code: {{code}}\n{{link}}',
   },
   snackbar: {
     go: 'Ansehen',
-    coupleCodeCopyBody: 'Der Code ist kopiert.\nSchick ihn deinem Lieblingsmenschen!',
+    coupleCodeCopyBody: 'Der Code ist kopiert.\nSchick ihn deinem Schatz!',
     forkTitle: 'Stups, stups! 🤨👉🏻👉🏻',
     forkResponse: 'Du hast {{opponent}} angestupst.',
     increaseAnswerLimit: 'Jetzt hast du Platz für {{limit}} Zeichen.',
@@ -78,8 +78,7 @@ export const common: typeof english = {
   trouble: {
     noConnection:
       'Pairlo ist gerade nicht zu erreichen. Schau nach deiner Verbindung und versuch es noch einmal.',
-    timeTaken:
-      'Diese Zeit ist schon vergeben, oder dein Lieblingsmensch hat gerade eine für euch gewählt.',
+    timeTaken: 'Diese Zeit ist schon vergeben, oder dein Schatz hat gerade eine für euch gewählt.',
   },
   user: {
     nickname: 'Spitzname',

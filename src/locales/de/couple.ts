@@ -4,7 +4,7 @@ import { supportMail } from '../supportMail';
 export const couple: typeof english = {
   couple: {
     coupleCodeCopyTitle: 'Kopiert',
-    coupleCodeCopyBody: 'Schick den Code deinem Lieblingsmenschen!',
+    coupleCodeCopyBody: 'Schick den Code deinem Schatz!',
     coupleDisconnectTitle: 'Verbindung trennen 💔',
     coupleDisconnectBody:
       'Alles, was ihr hier gesammelt habt, wird gelöscht.\n{{recoveryPeriod}} Tage lang könnt ihr es noch zurückholen.',
@@ -14,7 +14,7 @@ export const couple: typeof english = {
     coupleCode: 'Paar-Code',
     error_wrongCoupleCode: 'Diesen Paar-Code kennen wir nicht. Schaust du noch einmal nach?',
     breakCoupleDesc:
-      '- Mit diesem Code könnt ihr nur noch\neure Verbindung wiederherstellen.\n- Das geht im Profil deines Lieblingsmenschen\nunter <Verbindung wiederherstellen>.',
+      '- Mit diesem Code könnt ihr nur noch\neure Verbindung wiederherstellen.\n- Das geht im Profil deines Schatzes\nunter <Verbindung wiederherstellen>.',
     emptyHistory: 'Hier stehen die letzten 30 Tage.',
   },
   dynamicLink: {
@@ -109,11 +109,11 @@ export const couple: typeof english = {
     helpBody: 'Lösch Pairlo vom Telefon und installier es neu.',
     languagePopupTitle: 'Welche Sprache sprecht ihr?',
     languagePopupDesc:
-      'Die Sprache gilt für euch beide:\nBei deinem Lieblingsmenschen ändert sie sich mit.\nFragen, die schon da sind,\nbleiben in ihrer Sprache.',
+      'Sie gilt für euch beide und ändert sich\nauch bei deinem Schatz.\nFragen, die schon da sind,\nbleiben in ihrer Sprache.',
     languagePopupWarn: 'Ja, für uns beide ändern',
   },
   connectUser: {
-    bottomDesc: 'Hol deinen Lieblingsmenschen dazu!',
+    bottomDesc: 'Hol deinen Schatz dazu!',
     textButton: 'Möchtest du dein Konto wiederherstellen?',
     codeShareTitle: 'Hol deinen Schatz dazu',
     codeShareText: 'Dein Paar-Code (zum Kopieren antippen)',
@@ -124,7 +124,7 @@ export const couple: typeof english = {
     acceptInvitation: 'Annehmen',
     invitationConfirmTitle: '{{opponent}} wartet auf dich.\nMöchtet ihr euch verbinden?',
     invitationConfirmSubTitle: 'Der Paar-Code aus der Einladung',
-    notice: 'Hol deinen Lieblingsmenschen dazu,\ndann stehen hier eure Antworten.',
+    notice: 'Hol deinen Schatz dazu,\ndann stehen hier eure Antworten.',
     disconnected: 'Stellt eure Verbindung wieder her,\ndann geht es weiter.',
   },
   welcome: {

@@ -23,7 +23,7 @@ export const kinlog: typeof english = {
     deleteSchedule: 'Möchtest du diesen Eintrag löschen?',
     emptySchedules: 'An diesem Tag ist noch nichts los.',
     requirementTitle: 'Kinlog ist für zwei',
-    requirementDesc: 'Verbinde dich mit deinem Lieblingsmenschen,\ndann gehört es euch.',
+    requirementDesc: 'Verbinde dich mit deinem Schatz,\ndann gehört es euch.',
     noScheduleToday: 'Was macht ihr heute?',
     notifySchedule: 'Anstupsen',
     setFirstSchedule: 'An den Tag pinnen',

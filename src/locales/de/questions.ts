@@ -55,7 +55,7 @@ export const questions: typeof english = {
   sp0501: {
     emotionTitle: 'Unser Pobby-Tagebuch',
     answerWrite: 'Tipp hier, um zu antworten.',
-    opponentAnswerWrite: 'Dein Lieblingsmensch überlegt noch.',
+    opponentAnswerWrite: 'Dein Schatz überlegt noch.',
     qnaPlaceholder: 'Was antwortest du?',
     commentPlaceholder: 'Antworte, dann siehst du die Kommentare.',
   },

@@ -24,7 +24,7 @@ export const shop: typeof english = {
     emotionDiaryAdd: 'Mehr Gesichter von Pobby',
     emotionDiaryAddDescription: 'Noch mehr Pobbys für alles, was du fühlst.',
     featureForkLimit: 'Stupsen ohne Ende',
-    featureForkLimitDescription: 'Stups deinen Lieblingsmenschen an,\nso oft du magst.',
+    featureForkLimitDescription: 'Stups deinen Schatz an,\nso oft du magst.',
     featurePairloTimeTicket: 'Ein Ticket für eine neue Pairlo-Zeit',
     featurePairloTimeTicketDescription: 'Es liegt im [Beutel].',
     featureDataRecover: 'Mehr Zeit zum Zurückholen',
