@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import type { SpriteRecord } from '../sprites/SpriteSheet';
 import * as landing from './landing';
 import * as sprites from './sprites';
@@ -20,13 +19,13 @@ const sheetsOf = (value: object): SpriteRecord[] =>
         .flatMap(sheetsOf);
 
 test.each(
-  sheetsOf({ sprites, landing }).map((sheet) => {
-    const { testUri = '' } = sheet.source as { testUri?: string };
-    return { ...sheet, file: testUri.slice(testUri.indexOf('src/')) };
-  }),
-)('$file holds $columns frames', ({ file, columns, animations }) => {
-  const header = readFileSync(file).subarray(16, 24);
-  const shape = header.readUInt32BE(0) / columns / header.readUInt32BE(4);
-  expect(shape).toBeCloseTo(SHAPES.find(([name]) => file.includes(name))?.[1] ?? 1, 1);
+  sheetsOf({ sprites, landing }).map((record) => ({
+    ...record,
+    picture: record.source as { uri: string; width: number; height: number },
+  })),
+)('$picture.uri holds $columns frames', ({ picture, columns, animations }) => {
+  const shape = picture.width / columns / picture.height;
+  const [, expected = 1] = SHAPES.find(([name]) => picture.uri.includes(name)) ?? [];
+  expect(shape).toBeCloseTo(expected, 1);
   expect(Math.max(...Object.values(animations).flat())).toBeLessThan(columns);
 });
