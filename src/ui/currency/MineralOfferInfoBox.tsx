@@ -10,15 +10,13 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const TIMES = 'X';
-
 /** A currency, an "X" and how much of it. */
 export function MineralOfferInfoBox({ amount, currencyUsed, style }: Props) {
   return (
     <View style={[styles.row, style, amount >= 100 && styles.wide]}>
       <Picture source={currencyPicture(currencyUsed)} resizeMode="contain" style={styles.picture} />
       <Typography variant="number4" style={styles.times}>
-        {TIMES}
+        X
       </Typography>
       <Typography variant="number4" textAlign="left" style={styles.amount}>
         {amount}
