@@ -6,6 +6,8 @@ import type { AppInitQuery, AppInitQuery$data } from '../../__generated__/AppIni
 import { AuthLandingPage } from '../../features/accounts/AuthLandingPage';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { splash } from '../../platform/splash';
+import { IMAGES } from '../../ui/pictures/images';
+import { prefetchPicture } from '../../ui/views/prefetchPicture';
 import { errorUtils } from '../errors/errorUtils';
 import { useInvitationLinks } from '../invitation/useInvitationLinks';
 import { prefetchLanguages } from '../language/i18n';
@@ -70,6 +72,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
     const timer = setTimeout(() => {
       for (const page of NEXT[route]) page.prefetch();
       prefetchLanguages();
+      prefetchPicture(IMAGES.APP_ERROR);
     }, PREFETCH_AFTER_MS);
     return () => clearTimeout(timer);
   }, [route]);
@@ -97,8 +100,8 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
 const useSessionStart = (initResponse: AppInitQuery$data) => {
   const environment = useRelayEnvironment();
   const { me, config } = initResponse;
-  const coupleStatus =
-    me?.subset.__typename === 'ActiveUserSubset' ? me.subset.couple.status : undefined;
+  const { status, locale, startDate, premiumDeadline } =
+    me?.subset.__typename === 'ActiveUserSubset' ? me.subset.couple : {};
 
   const start = useEffectEvent(async () => {
     try {
@@ -108,10 +111,10 @@ const useSessionStart = (initResponse: AppInitQuery$data) => {
     }
     splash.hide();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes what the start sets up.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes what the start sets up, also when the partner has changed it.
   useEffect(() => {
     start();
-  }, [me?.id, coupleStatus, config, environment]);
+  }, [me?.id, status, locale, startDate, premiumDeadline, config, environment]);
 };
 
 const theme = {
