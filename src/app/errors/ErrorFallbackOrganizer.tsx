@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { onConnectionReturn } from '../../platform/connection';
 import { SERVER } from '../../platform/server';
 import { splash } from '../../platform/splash';
@@ -11,6 +11,7 @@ import { IMAGES } from '../../ui/pictures/images';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { Typography } from '../../ui/text/Typography';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { Picture } from '../../ui/views/Picture';
 
 type Props = { onLoadAgain: () => void; pauseBeforeLoading: number };
 
@@ -50,7 +51,7 @@ export function ErrorFallbackOrganizer({ onLoadAgain, pauseBeforeLoading }: Prop
       <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
       <View style={styles.body}>
         <Typography variant="title3Bold">{t('errors.commonErrorTitle')}</Typography>
-        <Image source={IMAGES.APP_ERROR} style={styles.picture} resizeMode="contain" />
+        <Picture source={IMAGES.APP_ERROR} style={styles.picture} resizeMode="contain" />
       </View>
       <Typography variant="body1Regular">{t('errors.commonErrorDesc')}</Typography>
       <View style={styles.button}>

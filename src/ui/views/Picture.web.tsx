@@ -24,8 +24,10 @@ export function Picture({
   if (!uri) return <View {...name} style={box} />;
 
   if (resizeMode === 'repeat') {
+    // The bundler names the coarse file alone; tiles have a fine one beside it.
+    const fine = uri.replace(/\.\w+$/, '@3x$&');
     const tile = {
-      backgroundImage: `url("${uri}")`,
+      backgroundImage: `url("${fine}")`,
       backgroundSize: `${width}px ${height}px`,
     };
     return <View style={[box, tile as ViewStyle]} />;

@@ -46,7 +46,7 @@ export function ProgressBar({
   const end = Math.max(target, 1);
   const left = fill.interpolate({
     inputRange: [0, end],
-    outputRange: [0, Math.max(target - INDICATOR_OVERLAP, 0)],
+    outputRange: [0, target && target - INDICATOR_OVERLAP],
     extrapolate: 'clamp',
   });
   return (
@@ -65,7 +65,7 @@ export function ProgressBar({
         ]}
       />
       <Animated.View style={[styles.icon, { left }]}>
-        <Picture source={IMAGES.PROGRESS_INDICATOR} style={own?.icon} />
+        <Picture source={IMAGES.PROGRESS_INDICATOR} style={[styles.picture, own?.icon]} />
       </Animated.View>
     </View>
   );
@@ -75,4 +75,5 @@ const styles = {
   track: { borderRadius: 10, padding: 2 },
   fill: { height: '100%', borderRadius: 10 },
   icon: { position: 'absolute', top: -8 },
+  picture: { width: 34, height: 34 },
 } as const;
