@@ -7,7 +7,7 @@ import * as currencies from '../screens/currencies.ts';
 import * as icons from '../screens/icons.ts';
 import * as paper from '../screens/paper.ts';
 import { loading, tornThread } from '../screens/waiting.ts';
-import { type Frame, mask, ownSize, SQUARE, sheet, still } from './picture.ts';
+import { type Frame, mask, tile, SQUARE, sheet, still } from './picture.ts';
 
 const ICON: Frame = [30, 30];
 const CURRENCY: Frame = [120, 120];
@@ -37,7 +37,7 @@ function title(text: string) {
 
 /** What stands on many screens. */
 export const interfaceFiles = [
-  ...ownSize('images/backgroundImg', [250, 250], 250, () => paper.background(250, 250)),
+  ...tile('images/backgroundImg', [250, 250], 250, () => paper.background(250, 250)),
   still('images/backgroundImgAndroid', [375, 812], 375, () => paper.background(375, 812)),
   mask('images/button', [270, 50], 270, () => paper.button(270, 50)),
   mask('images/buttonOutlinedLarge', [270, 50], 270, () => paper.button(270, 50, false)),
@@ -46,7 +46,7 @@ export const interfaceFiles = [
   still('images/writingLine', [335, 23], 335, () => paper.writingLine()),
   still('images/divider', [335, 3], 335, () => paper.divider()),
   still('images/waitingFrame', [359, 88], 359, () => paper.waitingFrame()),
-  ...ownSize('images/progressIndicator', [236, 236], 34, pobbyMark),
+  still('images/progressIndicator', [236, 236], 34, pobbyMark),
   still('images/appError', SQUARE, 220, tornThread),
   sheet('loadingIndicator1', 120, { columns: 4, backAndForth: true, draw: loading }),
   still('images/logotypes/pairloLogo', [100, 30], 200, () => logo(3, -0.5, 28)),

@@ -20,8 +20,8 @@ export function still(
   return { file: `src/assets/${file}.png`, w, h, draw, pixels, palette };
 }
 
-/** Shown without a size of its own, so phones need to know its density; browsers take the first file. */
-export const ownSize = (file: string, frame: Frame, width: number, draw: () => string) => [
+/** A tile: it is repeated at its own size, so phones need to know its density. The bundler wants a plain file, too. */
+export const tile = (file: string, frame: Frame, width: number, draw: () => string) => [
   still(file, frame, width, draw, { density: 1 }),
   still(`${file}@${DENSITY}x`, frame, width, draw),
 ];

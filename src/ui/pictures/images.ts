@@ -60,7 +60,7 @@ export const IMAGES = {
   LANGUAGE_BUBBLE: languageBubble,
   /** 375 × 100, the partner’s page seen from behind; free in its middle 200. */
   BLUR_IMAGE: blurImage,
-  /** 34 × 34, its own size. */
+  /** 34 × 34 */
   PROGRESS_INDICATOR: progressIndicator,
   /** 86 × 40 */
   REWARD_AD_DOUBLE: rewardAdDouble,
