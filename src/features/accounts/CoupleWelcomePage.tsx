@@ -7,10 +7,10 @@ import { Button } from '../../ui/buttons/Button';
 import { SubHeader } from '../../ui/headers/SubHeader';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
+import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { LoopingSprite } from './connecting/LoopingSprite';
 import { FittedColumn, Rest, Space } from './FittedColumn';
 
 export function CoupleWelcomePage() {

@@ -9,9 +9,9 @@ import { STORAGE } from '../../app/storage/storageKeys';
 import { useStoredString } from '../../app/storage/useStored';
 import { Button } from '../../ui/buttons/Button';
 import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
+import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import { MarkedText } from '../../ui/text/MarkedText';
 import { Typography } from '../../ui/text/Typography';
-import { LoopingSprite } from './connecting/LoopingSprite';
 import { FittedColumn, Rest, Space } from './FittedColumn';
 import { LeavablePage } from './LeavablePage';
 

@@ -1,7 +1,7 @@
 import { useFragment } from 'react-relay';
 import type { PetSkinSpriteDetailFragment$key } from '../../__generated__/PetSkinSpriteDetailFragment.graphql';
 import { petSkinSpriteDetailFragment } from '../../operations/petSkin/PetSkin';
-import { LoopingSprite } from '../accounts/connecting/LoopingSprite';
+import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import { spriteOf } from './spriteOf';
 
 const DEFAULT_WIDTH = 220;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../accounts/connecting/LoopingSprite';
+import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 
 /** Points at the text below the pet. */
 export function FingerIndicatorSprite() {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { TextButton } from '../../../ui/buttons/TextButton';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { HOME_STATUS_SPRITES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../accounts/connecting/LoopingSprite';
+import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 
 const BUBBLES = {
   question: HOME_STATUS_SPRITES.QUESTION,

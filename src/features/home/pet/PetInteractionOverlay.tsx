@@ -2,8 +2,8 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } fr
 import { Animated, Easing, type ImageSourcePropType, Platform, StyleSheet } from 'react-native';
 import { commonUtils } from '../../../app/utils/commonUtils';
 import { stringUtil } from '../../../app/utils/stringUtil';
+import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
-import { LoopingSprite } from '../../accounts/connecting/LoopingSprite';
 import { PetSpace } from '../../petRoom/PetSpace';
 import { RelativeBottomBox } from './RelativeBottomBox';
 

@@ -7,7 +7,7 @@ import { couplePetSkinFragment } from '../../../operations/couplePetSkin/CoupleP
 import { petInfoFragment } from '../../../operations/pet/Pet';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { HOME_NEED_CONNECT_SPRITE, SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../accounts/connecting/LoopingSprite';
+import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import { PetSkinSpriteSheet } from '../../pet/PetSkinSpriteSheet';
 
 export type PetBoxStatus =

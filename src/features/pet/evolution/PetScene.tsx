@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
 import { petInfoFragment } from '../../../operations/pet/Pet';
+import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
-import { LoopingSprite } from '../../accounts/connecting/LoopingSprite';
 import { PetSkinSpriteSheet } from '../PetSkinSpriteSheet';
 
 export const SCENE_HEIGHT = 300;
