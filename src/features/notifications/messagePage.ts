@@ -26,16 +26,21 @@ export const pageOf = (data: FcmData): MessagePage | undefined => {
   }
 };
 
-/** Whether the user is looking at the news already. */
-export const isShown = (data: FcmData) => {
-  const page = pageOf(data);
-  const shown = navigationRef.getCurrentRoute();
-  if (!page || shown?.name !== page.screen) return false;
-  if (page.screen === ScreenName.QNA_COMMENT_PAGE)
-    return (shown.params as typeof page.params).qnaId === page.params.qnaId;
-  // A question pager has no card yet for a question that has just been opened.
-  return data.fcmUpdateEventType !== 'CREATE_NEXT_QNA';
+/** An open talk shows a new comment by itself. */
+export const isInOpenTalk = (data: FcmData) => {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return (
+    data.fcmUpdateEventType === 'CREATE_QNA_COMMENT' &&
+    name === ScreenName.QNA_COMMENT_PAGE &&
+    (params as { qnaId: string }).qnaId === data.qnaId
+  );
 };
+
+/** Whether the page in sight has the news. Open question cards lack the one of a question just opened. */
+export const isShown = (data: FcmData) =>
+  data.fcmUpdateEventType !== 'CREATE_NEXT_QNA' &&
+  data.fcmUpdateEventType !== 'CREATE_QNA_COMMENT' &&
+  pageOf(data)?.screen === navigationRef.getCurrentRoute()?.name;
 
 /** Leads there from any page, within the signed-in stack that is there. */
 export const openPage = (page: MessagePage) => {

@@ -12,7 +12,7 @@ import { type PushMessage, push } from '../../platform/push';
 import { showSnackbar } from '../../platform/snackbar';
 import { applyMessage } from './applyMessage';
 import type { FcmData } from './fcmDataType';
-import { isShown, openPage, pageOf } from './messagePage';
+import { isInOpenTalk, isShown, openPage, pageOf } from './messagePage';
 import { messageValidator } from './messageValidator';
 import { pushPermission } from './pushPermission';
 import { useWelcomedPartner } from './useWelcomedPartner';
@@ -44,10 +44,8 @@ export const useFcm = () => {
     receive(data, 'foreground');
 
     const { title, body } = data;
-    const isSeen = isShown(data);
-    // An open talk speaks for itself.
-    if (!title || !body || (isSeen && data.fcmUpdateEventType === 'CREATE_QNA_COMMENT')) return;
-    const page = isSeen ? undefined : pageOf(data);
+    if (!title || !body || isInOpenTalk(data)) return;
+    const page = isShown(data) ? undefined : pageOf(data);
     showSnackbar({
       text: `${title}\n${body}`,
       duration: 'long',
@@ -63,7 +61,7 @@ export const useFcm = () => {
   const onOpened = useEffectEvent((remoteMessage: PushMessage) => {
     const data = read(remoteMessage);
     const page = data && pageOf(data);
-    if (page) openPage(page);
+    if (page && !isInOpenTalk(data)) openPage(page);
   });
 
   const onLaunchedBy = useEffectEvent((remoteMessage: PushMessage) => {
