@@ -15,6 +15,7 @@ import { appUtil } from '../session/appUtil';
 import {
   CoupleConnectPage,
   InvitePage,
+  PairloTimePage,
   QnaStackNavigator,
   TrunkStackNavigator,
   UserActivatePage,
@@ -32,7 +33,7 @@ const Stack = createNativeStackNavigator();
 const NEXT = {
   [ScreenName.AUTH_LANDING_PAGE]: [UserActivatePage, TrunkStackNavigator],
   [ScreenName.USER_ACTIVATE_PAGE]: [TrunkStackNavigator],
-  [NavigatorName.TRUNK_STACK]: [QnaStackNavigator, CoupleConnectPage, InvitePage],
+  [NavigatorName.TRUNK_STACK]: [QnaStackNavigator, PairloTimePage, CoupleConnectPage, InvitePage],
 };
 const PREFETCH_AFTER_MS = 500;
 
