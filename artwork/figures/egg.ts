@@ -41,7 +41,8 @@ function hatchingEgg(t: number, feet: string, looks: Face): string {
     inside: spots('100,236 170,260 196,234 130,257'),
   });
   const yolk =
-    solid([blob(150, 192, 62, 58)], '#ffe3a6', { seed: 8 }) + face(150, 186, 0.95, looks);
+    solid([blob(150, 192, 62, 58)], '#ffe3a6', { seed: 8 }) +
+    face(150, looks.mouth ? 178 : 186, 0.95, looks);
   return all(yolk, stand(-7, 0, move(0, -12 - 4 * wave(t), 1, lid)), feet, cup);
 }
 

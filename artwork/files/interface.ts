@@ -1,5 +1,5 @@
 import { pobbyMark } from '../figures/pobby.ts';
-import { DARK } from '../kit/colors.ts';
+import { BLUSH, DARK } from '../kit/colors.ts';
 import { fill } from '../kit/ink.ts';
 import { logo, textWidth, write } from '../kit/lettering.ts';
 import { blob } from '../kit/shapes.ts';
@@ -7,9 +7,10 @@ import * as currencies from '../screens/currencies.ts';
 import * as icons from '../screens/icons.ts';
 import * as paper from '../screens/paper.ts';
 import { loading, tornThread } from '../screens/waiting.ts';
-import { type Frame, mask, tile, SQUARE, sheet, still } from './picture.ts';
+import { type Frame, mask, SQUARE, sheet, still, tile } from './picture.ts';
 
 const ICON: Frame = [30, 30];
+const BADGE: Frame = [60, 60];
 const CURRENCY: Frame = [120, 120];
 
 const lineIcon = (file: string, name: icons.Line) =>
@@ -59,6 +60,7 @@ export const interfaceFiles = [
   still('images/labelGold', CURRENCY, 32, currencies.goldMark),
 
   lineIcon('icAd1', 'ad'),
+  still('icons/icAd2', ICON, 36, icons.adSign),
   lineIcon('icBack', 'back'),
   lineIcon('icBookmark', 'bookmark'),
   still('icons/icBookmarkFilled', ICON, 36, icons.filledBookmark),
@@ -69,18 +71,30 @@ export const interfaceFiles = [
   lineIcon('icDiary', 'diary'),
   lineIcon('icEdit', 'edit'),
   mask('icons/icHeart', ICON, 30, () => icons.filledHeart()),
+  still('icons/icHeartLine', ICON, 30, icons.threadedHeart),
+  still('icons/icHeartPink', ICON, 14, () => icons.filledHeart(BLUSH)),
   lineIcon('icHome', 'home'),
   lineIcon('icInfo', 'info'),
   lineIcon('icKinlog', 'calendar'),
+  lineIcon('icKinlogCalendar', 'month'),
+  still('icons/icKok', BADGE, 60, icons.nudge),
   lineIcon('icLeave', 'leave'),
   lineIcon('icLetter', 'letter'),
   lineIcon('icList', 'list'),
   lineIcon('icLock', 'lock'),
+  still('icons/icLock2', [50, 50], 50, icons.heartLock),
   mask('icons/icMidPoint', ICON, 10, () => fill(blob(15, 15, 5), DARK)),
   mask('icons/icMore', ICON, 36, icons.moreIcon),
   lineIcon('icOurpage', 'couple'),
+  still('icons/icPebble', CURRENCY, 36, currencies.pebble),
+  still('icons/icQuestionTicket', BADGE, 60, icons.questionTicket),
+  still('icons/icReport', BADGE, 60, icons.feelingsReport),
+  still('icons/icRuby', CURRENCY, 36, currencies.ruby),
   lineIcon('icSearch', 'search'),
   lineIcon('icSetting', 'setting'),
   lineIcon('icShare', 'share'),
+  lineIcon('icSwipe', 'swipe'),
+  lineIcon('icThemeStory', 'story'),
+  lineIcon('icTimeline', 'timeline'),
   lineIcon('icTutorial', 'help'),
 ];

@@ -7,6 +7,7 @@ import { type Language, writeIn } from '../kit/handwriting.ts';
 import { fill, ink, move, shadow, solid } from '../kit/ink.ts';
 import { all, blob, box, wave } from '../kit/shapes.ts';
 import { heart, star } from '../kit/trinkets.ts';
+import { ribbonBow } from './connecting.ts';
 
 /** Languages with slides of their own; the others see the English ones. */
 export type SlideLanguage = Extract<Language, 'en' | 'ko' | 'ja' | 'tw'>;
@@ -136,16 +137,19 @@ export const feedingPet = (t: number) =>
 /** 375 × 420. Pobby leads the way, and the egg already waits at the other end of the thread. */
 export function meetingSlide(t = 0): string {
   const sway = wave(t);
-  const thread = `138,190 168,150 206,128 238,146 250,176 262,${186 + sway} 274,172! 254,146 256,124 270,118 280,132! 292,118 306,124 308,146 288,172! 282,196 276,226`;
+  const thread =
+    '138,192 172,184 204,182 240,168! 200,132 197,98 218,86 240,110! 262,86 283,98 280,132 240,168! ' +
+    `${268 + sway},192 278,226 284,272`;
   return all(
     fill(blob(187, 252, 170, 138, { pear: 0.05 }), PATCH, 0.9),
     shadow(130, 366, 88),
     move(-14, 92, 0.96, pobby({ ...CALM, eyes: ['joy', 'joy'], mouth: 'grin', tilt: 3 }, t)),
     ink(thread, 3.6, THREAD, 4),
     move(203, 214, 0.52, pet('CE', 2, t + 0.25, { look: -8 })),
-    star(60, 96, 15 + 2 * sway),
-    heart(328, 92 - 4 * sway, 13),
-    heart(206, 64 - 4 * wave(t + 0.3), 10),
-    star(318, 204, 10 - 2 * sway),
+    move(286, 276, 0.5, ribbonBow(), 10),
+    star(64, 96, 15 + 2 * sway),
+    heart(330, 112 - 4 * sway, 12),
+    heart(152, 74 - 4 * wave(t + 0.3), 10),
+    star(326, 214, 10 - 2 * sway),
   );
 }
