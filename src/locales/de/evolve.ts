@@ -124,7 +124,7 @@ const de: typeof english = {
       upgradeMessage: 'Der Pulli sitzt verkehrt herum,<>das Lächeln genau richtig.',
     },
     3: {
-      currentTitle: 'Alle sind meine Freunde! Jetzt passe ich für mehr.',
+      currentTitle: 'Alle sind meine Freunde! Jetzt bin ich groß genug für mehr.',
       upgradeTitle: 'KinderNub findet Freunde',
       upgradeMessage: 'Er hat die ganze Straße eingeladen<>und allen von euch erzählt.',
     },
