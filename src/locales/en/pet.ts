@@ -20,7 +20,7 @@ export const pet = {
     subtextName: 'Looks like {{petName}}Nub likes it too.',
     subtextRename: 'Looks like {{petName}}Nub likes it too.',
     subtextFirstRename: 'Did you two choose the new name together?',
-    buttonCancel: 'Not yet',
+    buttonCancel: 'Discuss with partner',
     buttonCancelName: 'Cancel',
     buttonRegisterName: 'Yes, we did!',
     buttonRegisterRename: 'Yes, we did!',

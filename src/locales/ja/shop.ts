@@ -19,8 +19,7 @@ export const shop: typeof english = {
     featureRemoveAdDescription:
       'Receive benefits without ads for checking \nin or feeding, besides banner ads.',
     featureTextLimit: 'Increase in character count',
-    featureTextLimitDescription:
-      'Question answers can be up to 600 characters, and Kinlog entries can be up to 200 characters.',
+    featureTextLimitDescription: '質問の答えは500文字、キンログは200文字まで書けます。',
     emotionDiaryAdd: "More Emojis for Pobby's Diary",
     emotionDiaryAddDescription: "More of Pobby's faces for everything you feel.",
     featureForkLimit: 'Unlimited nudge',

@@ -47,7 +47,7 @@ export const home: typeof english = {
     reviewNegativeDescription: 'Tell us what we can do better.\nWe read every word.',
     feedbackButtonTitle: 'Leave a comment',
     answerRewardedAdTitle: 'Send double the love',
-    answerRewardedAdDescription: 'Watch an ad to increase \nthe character limit to 400.',
+    answerRewardedAdDescription: '광고를 보면 200자까지\n쓸 수 있어요.',
     answerRewardedAdRightButtonText: 'Limit x2',
     specialObjetDescription: 'Buy all the objets \nto receive a special gift!',
   },

@@ -19,8 +19,7 @@ export const shop: typeof english = {
     featureRemoveAdDescription:
       'Receive benefits without ads for checking \nin or feeding, besides banner ads.',
     featureTextLimit: 'Increase in character count',
-    featureTextLimitDescription:
-      'Question answers can be up to 600 characters, and Kinlog entries can be up to 200 characters.',
+    featureTextLimitDescription: '問題的回答最多 500 字，Kinlog 最多 200 字。',
     emotionDiaryAdd: "More Emojis for Pobby's Diary",
     emotionDiaryAddDescription: "More of Pobby's faces for everything you feel.",
     featureForkLimit: 'Unlimited nudge',
