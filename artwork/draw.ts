@@ -8,6 +8,7 @@ import { mediaFiles, writeMediaIndex } from './files/media.ts';
 import { noticeFiles } from './files/notices.ts';
 import { petFiles } from './files/pet.ts';
 import { questionFiles } from './files/questions.ts';
+import { siteFiles } from './files/site.ts';
 import { renderAll } from './render.ts';
 
 const files = [
@@ -20,6 +21,7 @@ const files = [
   ...listFiles,
   ...petFiles,
   ...mediaFiles,
+  ...siteFiles,
 ];
 const drawn = await renderAll(files);
 writeMediaIndex();

@@ -1,0 +1,22 @@
+import type { Picture } from '../render.ts';
+import * as family from '../screens/family.ts';
+
+/** What the server gives out under fixed addresses. */
+export const siteFiles: Picture[] = [
+  {
+    file: 'public/upload/ad/fallback/default/1.png',
+    w: 375,
+    h: 560,
+    draw: family.homeAd,
+    pixels: 1125,
+    palette: true,
+  },
+  {
+    file: 'public/invitation.png',
+    w: 1200,
+    h: 630,
+    draw: family.invitation,
+    pixels: 1200,
+    palette: true,
+  },
+];
