@@ -55,6 +55,7 @@ export const interfaceFiles = [
 
   still('images/pebble', CURRENCY, 50, currencies.pebble),
   still('images/pebbleAdd', CURRENCY, 30, currencies.pebblePlus),
+  still('images/pebbleReward', CURRENCY, 50, currencies.pebbleReward),
   still('images/ruby', CURRENCY, 50, currencies.ruby),
   still('images/rubyAdd', CURRENCY, 30, currencies.rubyPlus),
   still('images/labelGold', CURRENCY, 32, currencies.goldMark),

@@ -5,34 +5,58 @@ import backgroundImgAndroid from '../../assets/images/backgroundImgAndroid.png';
 import backgroundMemo from '../../assets/images/backgroundMemo.png';
 import backgroundTextBox from '../../assets/images/backgroundTextBox.png';
 import backgroundTextBoxInteract from '../../assets/images/backgroundTextBoxInteract.png';
+import bannerBackgroundWhite from '../../assets/images/bannerBackgroundWhite.png';
 import blurImage from '../../assets/images/blurImage.png';
 import button from '../../assets/images/button.png';
 import buttonOutlinedLarge from '../../assets/images/buttonOutlinedLarge.png';
 import buttonOutlinedMedium from '../../assets/images/buttonOutlinedMedium.png';
 import calendarHomeExhibit from '../../assets/images/calendarHomeExhibit.png';
+import circleOutlined from '../../assets/images/circleOutlined.png';
+import carpet from '../../assets/images/defaultObjets/carpet.png';
 import floor from '../../assets/images/defaultObjets/floor.png';
+import leftBackBig from '../../assets/images/defaultObjets/leftBackBig.png';
+import leftBackSmall from '../../assets/images/defaultObjets/leftBackSmall.png';
+import leftFrontSmall from '../../assets/images/defaultObjets/leftFrontSmall.png';
+import leftWall from '../../assets/images/defaultObjets/leftWall.png';
+import rightBackBig from '../../assets/images/defaultObjets/rightBackBig.png';
+import rightBackSmall from '../../assets/images/defaultObjets/rightBackSmall.png';
+import rightFrontSmall from '../../assets/images/defaultObjets/rightFrontSmall.png';
+import rightWall from '../../assets/images/defaultObjets/rightWall.png';
+import special from '../../assets/images/defaultObjets/special.png';
+import wallPaper from '../../assets/images/defaultObjets/wallPaper.png';
+import diaryHomeFrame from '../../assets/images/diary/diaryHomeFrame.png';
 import divider from '../../assets/images/divider.png';
+import eggEmptyPassword from '../../assets/images/eggEmptyPassword.png';
+import eggFilledPassword from '../../assets/images/eggFilledPassword.png';
+import emptyBookmark from '../../assets/images/emptyBookmark.png';
 import indicatorFinger from '../../assets/images/indicatorFinger.png';
 import inputLine from '../../assets/images/inputLine.png';
 import labelGold from '../../assets/images/labelGold.png';
 import languageBubble from '../../assets/images/languageBubble.png';
 import marketingExample from '../../assets/images/marketing/marketingExample.png';
 import memoHomeExhibit from '../../assets/images/memoHomeExhibit.png';
+import memoNone from '../../assets/images/memoNone.png';
 import memoTape from '../../assets/images/memoTape.png';
+import noComment from '../../assets/images/noComment.png';
+import noHistory from '../../assets/images/noHistory.png';
 import hourRing from '../../assets/images/pairlotime/hourRing.png';
 import looseEdge from '../../assets/images/pairlotime/looseEdge.png';
 import soldOut from '../../assets/images/pairlotime/soldOut.png';
 import timePatch from '../../assets/images/pairlotime/timePatch.png';
 import pebble from '../../assets/images/pebble.png';
 import pebbleAdd from '../../assets/images/pebbleAdd.png';
+import pebbleReward from '../../assets/images/pebbleReward.png';
 import petSkinTutorialIcon from '../../assets/images/petSkinTutorialIcon.png';
 import pobby from '../../assets/images/pobby.png';
 import pobby500 from '../../assets/images/pobby500.png';
+import pobbyNotification from '../../assets/images/pobbyNotification.png';
 import progressIndicator from '../../assets/images/progressIndicator.png';
 import rewardAdDouble from '../../assets/images/rewardAdDouble.png';
 import ruby from '../../assets/images/ruby.png';
 import rubyAdd from '../../assets/images/rubyAdd.png';
 import emotionBasic0 from '../../assets/images/sprites/emotion/emotionBasic0.png';
+import emotionNoItem from '../../assets/images/sprites/emotion/emotionNoItem.png';
+import storeReview from '../../assets/images/storeReview.png';
 import waitingFrame from '../../assets/images/waitingFrame.png';
 import writingLine from '../../assets/images/writingLine.png';
 
@@ -106,9 +130,46 @@ export const IMAGES = {
   TIME_PATCH: timePatch,
   /** 375 × 10, upper edge of a strip of paper; turned over, its lower one. */
   LOOSE_EDGE: looseEdge,
+  /** 295 × 80 */
+  BANNER_BACKGROUND_WHITE: bannerBackgroundWhite,
+  /** 70 × 70, tinted, around a digit of the lock pad. */
+  CIRCLE_OUTLINED: circleOutlined,
+  /** 50 × 50 */
+  DIARY_HOME_FRAME: diaryHomeFrame,
+  /** 25 × 25 */
+  EGG_EMPTY_PASSWORD: eggEmptyPassword,
+  /** 25 × 25 */
+  EGG_FILLED_PASSWORD: eggFilledPassword,
+  /** 120 × 120 */
+  EMPTY_BOOKMARK: emptyBookmark,
+  /** 120 × 120 */
+  EMOTION_NO_ITEM: emotionNoItem,
+  /** 120 × 120 */
+  MEMO_NONE: memoNone,
+  /** 120 × 120 */
+  NO_COMMENT: noComment,
+  /** 180 × 180 */
+  NO_HISTORY: noHistory,
+  /** 50 × 50 */
+  PEBBLE_REWARD: pebbleReward,
+  /** 66 × 50 */
+  POBBY_NOTIFICATION: pobbyNotification,
+  /** 340 × 222 */
+  STORE_REVIEW: storeReview,
 };
 
-/** What stands at a position of the room without an objet, 375 × 500. */
+/** What stands at a position of the room without an objet. The floor is 375 × 500, the others at most 90 wide. */
 export const OBJET_DEFAULT_IMAGES = {
+  CARPET: carpet,
   FLOOR: floor,
+  LEFT_BACK_BIG: leftBackBig,
+  LEFT_BACK_SMALL: leftBackSmall,
+  LEFT_FRONT_SMALL: leftFrontSmall,
+  LEFT_WALL: leftWall,
+  RIGHT_BACK_BIG: rightBackBig,
+  RIGHT_BACK_SMALL: rightBackSmall,
+  RIGHT_FRONT_SMALL: rightFrontSmall,
+  RIGHT_WALL: rightWall,
+  SPECIAL: special,
+  WALL_PAPER: wallPaper,
 };

@@ -33,10 +33,14 @@ import letter from '../../assets/images/sprites/homeStatus/letter.png';
 import pebble from '../../assets/images/sprites/homeStatus/pebble.png';
 import question from '../../assets/images/sprites/homeStatus/question.png';
 import loadingIndicator1 from '../../assets/images/sprites/loadingIndicator1.png';
+import memoTape from '../../assets/images/sprites/memoTape.png';
 import pairloTimeMessage from '../../assets/images/sprites/pairloTime/pairloTImeMessage.png';
 import petEvolutionEnable from '../../assets/images/sprites/petEvolutionEnable.png';
 import petInteractionDefault from '../../assets/images/sprites/petInteractionDefault.png';
 import petLevelUpEffect from '../../assets/images/sprites/petLevelUpEffect.png';
+import spoon from '../../assets/images/sprites/petMeal/spoon.png';
+import spoonAd from '../../assets/images/sprites/petMeal/spoonAd.png';
+import spoonNew from '../../assets/images/sprites/petMeal/spoonNew.png';
 import { sheet, upTo } from './sheet';
 
 export const LOADING_SPRITES = {
@@ -53,6 +57,8 @@ export const SPRITE_IMAGES = {
   EXPLODING_EFFECT: sheet(explodingEffect, 5, 6, { basic: upTo(5) }),
   /** Points down to its left. */
   FINGER_INDICATOR: sheet(fingerIndicator, 3, 6, { basic: [0, 1, 2, 1] }),
+  /** Sticks a memo down, once. */
+  MEMO_TAPE: sheet(memoTape, 5, 5, { basic: upTo(5) }),
   /** Hearts that rise from any pet. */
   PET_INTERACTION_DEFAULT: sheet(petInteractionDefault, 6, 7, { basic: upTo(6) }),
 };
@@ -67,6 +73,13 @@ export const HOME_STATUS_SPRITES = {
 
 export const SPRITE_PAIRLO_TIME_IMAGES = {
   MESSAGE: sheet(pairloTimeMessage, 3, 4, { basic: upTo(3) }),
+};
+
+/** Starts the pet's meal. */
+export const SPRITE_PET_MEAL_IMAGES = {
+  SPOON_NEW: sheet(spoonNew, 4, 4, { basic: upTo(4) }),
+  SPOON: sheet(spoon, 4, 4, { basic: upTo(4) }),
+  SPOON_AD: sheet(spoonAd, 4, 4, { basic: upTo(4) }),
 };
 
 /** Nobody to share the egg with yet. */
