@@ -32,7 +32,7 @@ export function WheelPicker<Value extends string | number>({
     const option = options[Math.min(Math.max(index, 0), options.length - 1)];
     if (option && option.value !== value) onChange(option.value);
   };
-  const { scroller, nearest, onScroll, onLayout } = useSnapScroller({
+  const { scroller, nearest, onScroll, onLayout, onTouchStart } = useSnapScroller({
     index: chosen,
     count: options.length,
     size: ROW_HEIGHT,
@@ -61,6 +61,7 @@ export function WheelPicker<Value extends string | number>({
       <ScrollView
         ref={scroller}
         onLayout={onLayout}
+        onTouchStart={onTouchStart}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

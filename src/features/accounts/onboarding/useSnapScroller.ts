@@ -43,9 +43,11 @@ export const useSnapScroller = ({
     scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: place * size, animated });
 
   const settle = () => {
-    isOnItsWay.current = false;
     const place = placeAt(offset.current);
-    if (place !== index) onSettle(place);
+    if (place === index) isOnItsWay.current = false;
+    // A busy phone may pause on the way, which is nobody's choice either.
+    else if (isOnItsWay.current) scrollTo(index, true);
+    else onSettle(place);
   };
   // The timer outlives the render that started it.
   const latest = useRef({ settle, placeAt, scrollTo });
@@ -79,5 +81,10 @@ export const useSnapScroller = ({
     if (nativeEvent.layout.height > 0) scrollTo(index, false);
   };
 
-  return { scroller, nearest, onScroll, onLayout };
+  /** A finger ends the way: where it leaves the scroller is the user's choice. */
+  const onTouchStart = () => {
+    isOnItsWay.current = false;
+  };
+
+  return { scroller, nearest, onScroll, onLayout, onTouchStart };
 };
