@@ -10,7 +10,6 @@ import { Picture } from '../../ui/views/Picture';
 import { useSnapScroller } from '../accounts/onboarding/useSnapScroller';
 
 const HOURS_IN_SIGHT = 5;
-const RING_SIZE = 62;
 
 type Props = {
   onSelected: (hour: number) => void;
@@ -33,7 +32,7 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
     setChosen(index);
     onSelected(hour);
   };
-  const { scroller, nearest, onScroll, onLayout } = useSnapScroller({
+  const { scroller, nearest, onScroll, onLayout, onTouchStart } = useSnapScroller({
     index: chosen,
     count: hours.length,
     size: cellSize,
@@ -45,18 +44,19 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
     choose(chosen + ({ ArrowLeft: -1, ArrowRight: 1 }[key] ?? 0));
 
   return (
-    <OpacityAnimatedView duration={1000} style={{ flex: undefined, height: cellSize }}>
-      <View
-        role="radiogroup"
-        aria-label={t('sp0307.headerTitle')}
-        tabIndex={0}
-        onKeyDown={onKeyDown}
-        style={styles.wheel}
-      >
+    <View
+      role="radiogroup"
+      aria-label={t('sp0307.headerTitle')}
+      tabIndex={0}
+      onKeyDown={onKeyDown}
+      style={[styles.wheel, { height: cellSize }]}
+    >
+      <OpacityAnimatedView duration={1000}>
         <ScrollView
           ref={scroller}
           horizontal
           onLayout={onLayout}
+          onTouchStart={onTouchStart}
           onScroll={onScroll}
           scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}
@@ -85,23 +85,19 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
             </Pressable>
           ))}
         </ScrollView>
-        <View pointerEvents="none" style={styles.ring}>
-          <Picture source={IMAGES.HOUR_RING} />
+        <View pointerEvents="none" style={styles.middle}>
+          <Picture source={IMAGES.HOUR_RING} style={styles.ring} />
         </View>
-      </View>
-    </OpacityAnimatedView>
+      </OpacityAnimatedView>
+    </View>
   );
 }
 
 const styles = {
-  wheel: { flex: 1, outlineWidth: 0 },
+  wheel: { alignSelf: 'stretch', outlineWidth: 0 },
   // For browsers; phones go by `snapToInterval`.
   scroller: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
   cell: { justifyContent: 'center', userSelect: 'none', scrollSnapAlign: 'center' } as ViewStyle,
-  ring: {
-    position: 'absolute',
-    top: '50%',
-    left: '50%',
-    margin: -RING_SIZE / 2,
-  },
+  middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  ring: { width: 62, height: 62 },
 } as const;
