@@ -6,14 +6,27 @@ export const TrunkStackNavigator = branch(
 export const UserActivatePage = branch(
   async () => (await import('../../features/accounts/UserActivatePage')).UserActivatePage,
 );
-
-const later = () => import('./laterPages');
-
-export const CoupleConnectPage = branch(async () => (await later()).CoupleConnectPage);
-export const CoupleWelcomePage = branch(async () => (await later()).CoupleWelcomePage);
-export const InvitationPage = branch(async () => (await later()).InvitationPage);
-export const InvitationQnaPage = branch(async () => (await later()).InvitationQnaPage);
-export const InviteAcceptPage = branch(async () => (await later()).InviteAcceptPage);
-export const InvitePage = branch(async () => (await later()).InvitePage);
-export const PairloTimePage = branch(async () => (await later()).PairloTimePage);
-export const QnaStackNavigator = branch(async () => (await later()).QnaStackNavigator);
+export const CoupleConnectPage = branch(
+  async () => (await import('../../features/accounts/CoupleConnectPage')).CoupleConnectPage,
+);
+export const InvitePage = branch(
+  async () => (await import('../../features/accounts/InvitePage')).InvitePage,
+);
+export const InvitationPage = branch(
+  async () => (await import('../../features/accounts/InvitationPage')).InvitationPage,
+);
+export const InviteAcceptPage = branch(
+  async () => (await import('../../features/accounts/InviteAcceptPage')).InviteAcceptPage,
+);
+export const InvitationQnaPage = branch(
+  async () => (await import('../../features/accounts/InvitationQnaPage')).InvitationQnaPage,
+);
+export const CoupleWelcomePage = branch(
+  async () => (await import('../../features/accounts/CoupleWelcomePage')).CoupleWelcomePage,
+);
+export const PairloTimePage = branch(
+  async () => (await import('../../features/pairloTime/PairloTimePage')).PairloTimePage,
+);
+export const QnaStackNavigator = branch(
+  async () => (await import('../../features/questions/QnaStackNavigator')).QnaStackNavigator,
+);

@@ -8,7 +8,7 @@ export const useHomeExtras = () => {
   const [Extras, setExtras] = useState<ComponentType<HomeExtrasProps>>();
   useEffect(() => {
     const timer = setTimeout(async () => {
-      const loaded = await import('../../app/navigation/laterPages').catch(() => undefined);
+      const loaded = await import('./HomeExtras').catch(() => undefined);
       if (loaded) setExtras(() => loaded.HomeExtras);
     }, AFTER_MS);
     return () => clearTimeout(timer);
