@@ -47,7 +47,7 @@ const ko: typeof english = {
     },
     4: {
       currentTitle: '이번 주 계획에 ‘자라기’가 있어요!',
-      upgradeTitle: '지각 없는 학생 너빗',
+      upgradeTitle: '지각 안 하는 학생 너빗',
       upgradeMessage: '전날 밤에 가방을 싸 둬요.<>두 사람 사진도 넣고요.',
     },
     5: {
@@ -175,7 +175,7 @@ const ko: typeof english = {
     },
     5: {
       currentTitle: '난 이렇기도 하고 저렇기도 해요.',
-      upgradeTitle: '밤늦게 깨어 있는 너빗',
+      upgradeTitle: '늦게 자는 사춘기 너빗',
       upgradeMessage: '별을 다정한 순서로 세웠어요.<>두 사람 별이 맨 위예요.',
     },
     6: {
