@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { TextStyle } from 'react-native';
 import { stringUtil } from '../../app/utils/stringUtil';
 import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
 import { TypeWriter } from '../../ui/text/TypeWriter';
@@ -40,7 +41,7 @@ export function BottomTextBox({ text, subText, height, style, ...props }: Props)
         text={shown}
         variant="title3Bold"
         numberOfLines={subText ? 2 : 3}
-        style={isPreviewMode ? styles.previewText : styles.text}
+        style={[styles.balanced, isPreviewMode ? styles.previewText : styles.text]}
       />
       {subText && (
         <Typography variant="description" numberOfLines={1}>
@@ -53,6 +54,8 @@ export function BottomTextBox({ text, subText, height, style, ...props }: Props)
 
 const styles = {
   box: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  // Lines of like length, where the browser can.
+  balanced: { textWrap: 'balance' } as TextStyle,
   text: { fontSize: 14, lineHeight: 27 },
   previewText: { fontSize: 10, lineHeight: 16 },
 } as const;
