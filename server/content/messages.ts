@@ -11,7 +11,7 @@ export const pushes = {
     en: { title: 'You two are connected!', body: '{nickname} has found you. Say hello at home.' },
     ko: {
       title: '두 사람이 연결됐어요!',
-      body: '{nickname}님이 찾아왔어요. 집에서 인사해 보세요.',
+      body: '{nickname}님이 찾아왔어요. 홈에서 인사해 보세요.',
     },
     ja: {
       title: 'ふたりがつながりました！',
@@ -75,7 +75,10 @@ export const pushes = {
       title: 'Today’s question is here',
       body: '{nickname} has opened it. What is your answer?',
     },
-    ko: { title: '오늘의 질문이 도착했어요', body: '{nickname}님이 열어 봤어요. 당신의 답은요?' },
+    ko: {
+      title: '오늘의 질문이 도착했어요',
+      body: '{nickname}님이 먼저 열어 봤어요. 뭐라고 답변할까요?',
+    },
     ja: { title: '今日の質問が届きました', body: '{nickname}さんが開きました。あなたの答えは？' },
     tw: { title: '今天的問題來了', body: '{nickname}已經打開了，你的答案呢？' },
     es: {
@@ -93,7 +96,7 @@ export const pushes = {
   },
   SAVE_QNA_ANSWER: {
     en: { title: 'A new answer', body: '{nickname} has answered your question.' },
-    ko: { title: '새로운 답변', body: '{nickname}님이 질문에 답했어요.' },
+    ko: { title: '새로운 답변', body: '{nickname}님이 질문에 답변했어요.' },
     ja: { title: '新しい答え', body: '{nickname}さんが質問に答えました。' },
     tw: { title: '新的回答', body: '{nickname}回答了你們的問題。' },
     es: { title: 'Una respuesta nueva', body: '{nickname} ha respondido a vuestra pregunta.' },
@@ -102,7 +105,7 @@ export const pushes = {
   },
   EDIT_QNA_ANSWER: {
     en: { title: 'A second thought', body: '{nickname} has changed an answer.' },
-    ko: { title: '다시 생각했어요', body: '{nickname}님이 답변을 고쳤어요.' },
+    ko: { title: '다시 생각해 봤대요', body: '{nickname}님이 답변을 고쳤어요.' },
     ja: { title: '答えが変わりました', body: '{nickname}さんが答えを書き直しました。' },
     tw: { title: '想了想又改了', body: '{nickname}修改了回答。' },
     es: { title: 'Se lo ha pensado mejor', body: '{nickname} ha cambiado una respuesta.' },
@@ -111,7 +114,7 @@ export const pushes = {
   },
   FORK_QNA_ANSWER: {
     en: { title: 'Poke!', body: '{nickname} is curious about your answer.' },
-    ko: { title: '콕콕!', body: '{nickname}님이 당신의 답을 궁금해해요.' },
+    ko: { title: '콕콕!', body: '{nickname}님이 답변을 궁금해해요.' },
     ja: { title: 'つんつん！', body: '{nickname}さんがあなたの答えを待っています。' },
     tw: { title: '戳一下！', body: '{nickname}很想知道你的答案。' },
     es: { title: '¡Toc, toc!', body: '{nickname} tiene curiosidad por tu respuesta.' },
@@ -202,7 +205,7 @@ export const histories = {
   },
   SaveQnaAnswerHistorySubset: {
     en: '{nickname} has answered question #{number}.',
-    ko: '{nickname}님이 {number}번째 질문에 답했어요.',
+    ko: '{nickname}님이 {number}번째 질문에 답변했어요.',
     ja: '{nickname}さんが{number}番目の質問に答えました。',
     tw: '{nickname}回答了第 {number} 個問題。',
     es: '{nickname} ha respondido a la pregunta n.º {number}.',
