@@ -9,6 +9,7 @@ import {
   InviteAcceptPage,
   InvitePage,
   PairloTimePage,
+  PetEvolvePage,
   QnaStackNavigator,
 } from './branches';
 import { MainTabNavigator } from './MainTabNavigator';
@@ -34,7 +35,6 @@ const PAGES_TO_COME = [
   ScreenName.PET_SKIN_SHOP_PAGE,
   ScreenName.PET_SKIN_GACHA_PAGE,
   ScreenName.PET_SKIN_CUSTOM_PAGE,
-  ScreenName.PET_EVOLVE_PAGE,
   ScreenName.DIARY_LIST_PAGE,
   ScreenName.DIARY_DETAIL_PAGE,
   ScreenName.DIARY_DELIVERY_PAGE,
@@ -77,6 +77,7 @@ export function TrunkStackNavigator() {
         <Stack.Screen name={ScreenName.INVITE_ACCEPT_PAGE} component={InviteAcceptPage} />
         <Stack.Screen name={ScreenName.INVITATION_QNA_PAGE} component={InvitationQnaPage} />
         <Stack.Screen name={ScreenName.COUPLE_WELCOME_PAGE} component={CoupleWelcomePage} />
+        <Stack.Screen name={ScreenName.PET_EVOLVE_PAGE} component={PetEvolvePage} />
         <Stack.Screen name={ScreenName.PAIRLO_TIME_PAGE} component={PairloTimePage} />
         {PAGES_TO_COME.map((name) => (
           <Stack.Screen key={name} name={name} component={PageToCome} />

@@ -27,6 +27,9 @@ export const CoupleWelcomePage = branch(
 export const PairloTimePage = branch(
   async () => (await import('../../features/pairloTime/PairloTimePage')).PairloTimePage,
 );
+export const PetEvolvePage = branch(
+  async () => (await import('../../features/pet/PetEvolvePage')).PetEvolvePage,
+);
 export const QnaStackNavigator = branch(
   async () => (await import('../../features/questions/QnaStackNavigator')).QnaStackNavigator,
 );

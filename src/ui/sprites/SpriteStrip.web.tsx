@@ -7,12 +7,27 @@ export type { SheetHandle } from './SpriteStrip';
 const transform = ([x, y]: Shift) => `translate(${x}px, ${y}px)`;
 const isMotionReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
+type Run = { first: Shift; animation?: Animation; isLoop?: boolean; onFinish?: () => void };
+
 /** The whole sheet, shifted from frame to frame by the browser itself: no script runs in between. */
 export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripProps) {
   const sheet = useRef<HTMLImageElement>(null);
-  const run = useRef<{ first: Shift; animation?: Animation; onFinish?: () => void }>({ first });
+  const run = useRef<Run>({ first });
+  const isInSight = useRef(true);
 
-  useEffect(() => () => run.current.animation?.cancel(), []);
+  useEffect(() => {
+    // A loop out of sight, such as on a page beneath another one, would be played at the script's cost.
+    const observer = new IntersectionObserver(([entry]) => {
+      isInSight.current = entry?.isIntersecting ?? true;
+      const { animation, isLoop } = run.current;
+      if (isLoop) isInSight.current ? animation?.play() : animation?.pause();
+    });
+    if (sheet.current) observer.observe(sheet.current);
+    return () => {
+      observer.disconnect();
+      run.current.animation?.cancel();
+    };
+  }, []);
 
   useImperativeHandle(ref, () => {
     /** A run that is cut short has ended, too. Its caller hears of it once the next one is under way. */
@@ -51,10 +66,17 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
           },
         );
         if (!animation) return;
-        run.current = { first: start, animation, onFinish: loop ? undefined : onFinish };
+        run.current = {
+          first: start,
+          animation,
+          isLoop: loop,
+          onFinish: loop ? undefined : onFinish,
+        };
+        if (loop && !isInSight.current) animation.pause();
         animation.onfinish = () => rest(shouldResetAfterFinish ? start : last);
       },
       stop() {
+        run.current.isLoop = false;
         run.current.animation?.pause();
         finish();
       },
