@@ -4,7 +4,15 @@ import { PhoneHost } from '../platform/PhoneHost';
 import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
 import { APP_MAX_WIDTH } from './config/constants';
 import { SuspenseOrganizer } from './errors/SuspenseOrganizer';
+import { branch } from './navigation/branch';
 import { RootNavigator } from './navigation/RootNavigator';
+
+/** Shows the interface kit and every picture; no part of the app that users get. */
+const Gallery =
+  __DEV__ || process.env.EXPO_PUBLIC_GALLERY
+    ? branch(async () => (await import('../ui/gallery/Gallery')).Gallery)
+    : undefined;
+const isGalleryAsked = globalThis.location?.pathname === '/gallery';
 
 export function App() {
   return (
@@ -13,7 +21,7 @@ export function App() {
         <StatusBar barStyle="dark-content" />
         <View style={styles.column}>
           <SuspenseOrganizer>
-            <RootNavigator />
+            {Gallery && isGalleryAsked ? <Gallery /> : <RootNavigator />}
           </SuspenseOrganizer>
         </View>
         <PhoneHost />

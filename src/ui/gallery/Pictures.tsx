@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import { ATT_IDFA, PET_INTERACTION_TUTORIAL } from '../pictures/byLanguage';
+import { GIFS } from '../pictures/gifs';
+import { ICONS } from '../pictures/icons';
+import { IMAGES, OBJET_DEFAULT_IMAGES } from '../pictures/images';
+import { LANDING_IMAGE_SECOND } from '../pictures/landing';
+import { LOGOTYPES } from '../pictures/logotypes';
+import { IMAGE_EMOTION_BASIC } from '../pictures/sprites';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { Picture } from '../views/Picture';
+import { Chips } from './Chips';
+import { Section, Specimen } from './Specimen';
+
+const TABLES: Record<string, Record<string, ImageSourcePropType>> = {
+  IMAGES,
+  ICONS,
+  LOGOTYPES,
+  IMAGE_EMOTION_BASIC,
+  OBJET_DEFAULT_IMAGES,
+  GIFS,
+  LANDING_IMAGE_SECOND,
+  ATT_IDFA,
+  PET_INTERACTION_TUTORIAL,
+};
+const TINTED = [
+  'BUTTON',
+  'BUTTON_OUTLINED_LARGE',
+  'BUTTON_OUTLINED_MEDIUM',
+  'INPUT_LINE',
+  'BACKGROUND_TEXT_BOX',
+  'CIRCLE_OUTLINED',
+];
+const ZOOMS = ['1 ×', '2 ×', '3 ×'];
+const PIXELS_FOR_EACH_UNIT = 3;
+
+export function Pictures() {
+  const { colors } = usePairloTheme().theme.main;
+  const [zoom, setZoom] = useState('1 ×');
+  const sizeOf = (source: ImageSourcePropType) => {
+    const { width = 0, height = 0 } = source as { width?: number; height?: number };
+    const scale = Number.parseInt(zoom, 10) / PIXELS_FOR_EACH_UNIT;
+    return { width: width * scale, maxWidth: '100%', aspectRatio: width / height } as const;
+  };
+  return (
+    <>
+      <Chips names={ZOOMS} chosen={zoom} onChoose={setZoom} />
+      {Object.entries(TABLES).map(([title, pictures]) => (
+        <Section key={title} title={title}>
+          {Object.entries(pictures).map(([name, source]) => (
+            <Specimen key={name} name={name}>
+              <Picture
+                source={source}
+                resizeMode="contain"
+                tintColor={TINTED.includes(name) ? colors.button500 : undefined}
+                style={[sizeOf(source), { height: undefined }]}
+              />
+            </Specimen>
+          ))}
+        </Section>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '../pictures/landing';
+import * as sprites from '../pictures/sprites';
+import { LoopingSprite } from '../sprites/LoopingSprite';
+import type { SpriteRecord } from '../sprites/SpriteSheet';
+import { Section, Specimen } from './Specimen';
+
+const isSheet = (value: object): value is SpriteRecord => 'columns' in value;
+
+const { IMAGE_EMOTION_BASIC: _stills, ...moving } = sprites;
+const TABLES = Object.entries({ ...moving, LANDING_SPRITES_FIRST, LANDING_PAGE_SPRITES_THIRD }).map(
+  ([title, table]) => ({
+    title,
+    sheets: Object.entries<SpriteRecord>(isSheet(table) ? { [title]: table } : table),
+  }),
+);
+
+/** As wide as screens show a sheet's frame at most; its height follows. */
+const widthOf = ({ source, columns }: SpriteRecord) =>
+  Math.min((source as { width: number }).width / columns / 3, 335);
+
+export function Sprites() {
+  return TABLES.map(({ title, sheets }) => (
+    <Section key={title} title={title}>
+      {sheets.map(([name, sprite]) => (
+        <Specimen key={name} name={name}>
+          <LoopingSprite sprite={sprite} width={widthOf(sprite)} />
+        </Specimen>
+      ))}
+    </Section>
+  ));
+}
