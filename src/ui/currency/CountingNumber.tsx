@@ -12,4 +12,7 @@ export function CountingNumber({ amount, style }: Props) {
   );
 }
 
-const styles = { number: { minWidth: 40, fontVariant: ['tabular-nums'] } } as const;
+const styles = {
+  // Never narrower than its digits, or the browser would break them into lines.
+  number: { minWidth: 40, flexShrink: 0, fontVariant: ['tabular-nums'] },
+} as const;

@@ -30,5 +30,13 @@ const styles = {
   wide: { marginLeft: -20 },
   picture: { width: 50, height: 50, marginLeft: 3, marginRight: 1 },
   times: { top: 1, marginLeft: 1 },
-  amount: { top: 4, marginLeft: 6, minWidth: 12, height: 50, fontSize: 24, lineHeight: 45 },
+  amount: {
+    flexShrink: 0,
+    top: 4,
+    marginLeft: 6,
+    minWidth: 12,
+    height: 50,
+    fontSize: 24,
+    lineHeight: 45,
+  },
 } as const;
