@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { isMotionReduced } from '../../platform/motion';
 
 type Props = { children: ReactNode };
 
@@ -6,7 +7,7 @@ type Props = { children: ReactNode };
 export function PageEntrance({ children }: Props) {
   const page = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
-    if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (isMotionReduced()) return;
     page.current?.animate?.([{ opacity: 0, transform: 'translateY(32px)' }, {}], {
       duration: 220,
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
+import { isMotionReduced } from '../../platform/motion';
 import { Picture } from '../views/Picture';
 import { currencyPicture } from './currencyPicture';
 
@@ -45,6 +46,7 @@ export function AnimatedMineral({
     },
   }));
 
+  if (isMotionReduced()) return null;
   const restX = currencyUsed === 'ruby' ? -75 : 0;
   return (
     <View pointerEvents="none" style={[styles.anchor, { left: x, top: y }]}>

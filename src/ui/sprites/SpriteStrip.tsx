@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, type ImageSourcePropType } from 'react-native';
+import { isMotionReduced } from '../../platform/motion';
 import type { Shift } from './spriteFrames';
 
 export type SheetRun = {
@@ -43,7 +44,7 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
       running.current?.stop();
       value.setValue(0);
       setShifts(shifts);
-      if (fps <= 0) return;
+      if (fps <= 0 || (loop && isMotionReduced())) return;
       const run = Animated.timing(value, {
         toValue: shifts.length,
         duration: (shifts.length / fps) * 1000,

@@ -1,11 +1,11 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { isMotionReduced } from '../../platform/motion';
 import type { SpriteStripProps } from './SpriteStrip';
 import type { Shift } from './spriteFrames';
 
 export type { SheetHandle } from './SpriteStrip';
 
 const transform = ([x, y]: Shift) => `translate(${x}px, ${y}px)`;
-const isMotionReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 type Run = { first: Shift; animation?: Animation; isLoop?: boolean; onFinish?: () => void };
 

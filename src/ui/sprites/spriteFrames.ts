@@ -36,7 +36,7 @@ export const spriteLayout = ({
 /** A frame list from position `first` on, with what stood before it at its end. */
 export const framesFrom = (frames: readonly number[], first = 0) => {
   if (first <= 0) return frames;
-  if (frames.length < 2 || first >= frames.length) return frames.map(() => first);
+  if (frames.length < 2 || first > frames.length) return frames.map(() => first);
   return [...frames.slice(first), ...frames.slice(0, first)];
 };
 

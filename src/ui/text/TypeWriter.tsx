@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
+import { isMotionReduced } from '../../platform/motion';
 import { Typography, type TypographyProps } from './Typography';
 
 type Props = Omit<TypographyProps, 'children'> & {
@@ -16,18 +17,20 @@ export function TypeWriter(props: Props) {
 }
 
 function Reveal({ text, typeSpeed = 50, typeCount = 1, ...props }: Props) {
-  const [typed, setTyped] = useState(0);
+  const letters = [...text];
+  const [typed, setTyped] = useState(isMotionReduced() ? letters.length : 0);
+  const isWritten = typed >= letters.length;
   useEffect(() => {
-    if (typed >= text.length) return;
+    if (isWritten) return;
     const timer = setTimeout(() => setTyped(typed + typeCount), typeSpeed);
     return () => clearTimeout(timer);
-  }, [typed, text, typeSpeed, typeCount]);
+  }, [typed, isWritten, typeSpeed, typeCount]);
 
   // The hidden rest is laid out too, so that no line breaks anew while typing.
   return (
     <Typography aria-label={text} {...props}>
-      {text.slice(0, typed + 2)}
-      <Text style={styles.hidden}>{text.slice(typed + 2)}</Text>
+      {letters.slice(0, typed + 2).join('')}
+      <Text style={styles.hidden}>{letters.slice(typed + 2).join('')}</Text>
     </Typography>
   );
 }

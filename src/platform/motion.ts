@@ -1,0 +1,11 @@
+import { AccessibilityInfo } from 'react-native';
+
+let isReduced = false;
+const remember = (isAsked: boolean) => {
+  isReduced = isAsked;
+};
+AccessibilityInfo.isReduceMotionEnabled().then(remember);
+AccessibilityInfo.addEventListener('reduceMotionChanged', remember);
+
+/** Whether this user has asked the system for less motion. */
+export const isMotionReduced = () => isReduced;

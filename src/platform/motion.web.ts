@@ -1,0 +1,2 @@
+/** Whether this user has asked the system for less motion. */
+export const isMotionReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
