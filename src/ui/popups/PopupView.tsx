@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../../app/config/constants';
 import { useBack } from '../../platform/backButton';
@@ -17,6 +17,9 @@ export type PopupViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** When the last popup went. One that follows at once takes over its shade instead of blinking. */
+let hiddenAt = Number.NEGATIVE_INFINITY;
+
 /** Dims its parent and shows its content in the middle. */
 export function PopupView({ visible = false, ...props }: PopupViewProps) {
   return visible && <OpenPopup {...props} />;
@@ -33,9 +36,18 @@ function OpenPopup({
   const { colors } = usePairloTheme().theme.main;
   useBack(Boolean(onPressBackDrop), () => onPressBackDrop?.());
 
+  const [from] = useState(() => Math.max(0, 1 - (Date.now() - hiddenAt) / duration));
+  useEffect(
+    () => () => {
+      hiddenAt = Date.now();
+    },
+    [],
+  );
+
   return (
     <OpacityAnimatedView
       duration={withoutAnimation ? 0 : duration}
+      from={from}
       style={[
         StyleSheet.absoluteFill,
         styles.overlay,
@@ -53,7 +65,6 @@ function OpenPopup({
           />
         )}
         <View
-          pointerEvents="box-none"
           style={[
             styles.content,
             !withoutPaddingHorizontal && { paddingHorizontal: POPUP_MARGIN_VALUE },

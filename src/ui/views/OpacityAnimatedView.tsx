@@ -3,6 +3,8 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 export type OpacityAnimatedViewProps = {
   duration?: number;
+  /** Where the fade sets out. */
+  from?: number;
   /** While true from the start, the content waits unseen. */
   shouldStopAnimation?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -12,11 +14,12 @@ export type OpacityAnimatedViewProps = {
 /** Fades its content in. */
 export function OpacityAnimatedView({
   duration = 500,
+  from = 0,
   shouldStopAnimation = false,
   style,
   children,
 }: OpacityAnimatedViewProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(from));
   useEffect(() => {
     if (shouldStopAnimation) return;
     Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: true }).start();

@@ -1,10 +1,11 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, View } from 'react-native';
 import type { OpacityAnimatedViewProps } from './OpacityAnimatedView';
 
 /** No style sheet's animation: that would start again whenever a hidden page comes back. */
 export function OpacityAnimatedView({
   duration = 500,
+  from = 0,
   shouldStopAnimation = false,
   style,
   children,
@@ -13,11 +14,13 @@ export function OpacityAnimatedView({
   const [isWaiting, setIsWaiting] = useState(shouldStopAnimation);
   if (isWaiting && !shouldStopAnimation) setIsWaiting(false);
 
-  useLayoutEffect(() => {
-    if (isWaiting) return;
+  const fadeIn = useEffectEvent(() => {
     const element = box.current as unknown as HTMLElement;
-    element.animate?.([{ opacity: 0 }, {}], { duration, easing: 'ease-out' });
-  }, [isWaiting, duration]);
+    element.animate?.([{ opacity: from }, {}], { duration, easing: 'ease-out' });
+  });
+  useLayoutEffect(() => {
+    if (!isWaiting) fadeIn();
+  }, [isWaiting]);
 
   return (
     <View ref={box} style={[{ flex: 1 }, style, isWaiting && { opacity: 0 }]}>
