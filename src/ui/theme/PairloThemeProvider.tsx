@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { LanguageCode } from '../../app/language/i18n';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { commonUtils } from '../../app/utils/commonUtils';
@@ -35,9 +35,10 @@ export function PairloThemeProvider({ children, initialThemeType = 'light' }: Pr
   const scheme = useDebouncedColorScheme();
   const { scale, scaleV } = useRelativeSize();
   const language = useGlobalStore((state) => state.coupleLocale);
-  const [chosenType, setChosenType] = useState(initialThemeType);
-
-  const themeType = chosenType ?? (scheme === 'dark' ? 'dark' : 'light');
+  const [themeType, setThemeType] = useState<ThemeType>(initialThemeType || 'light');
+  useEffect(() => {
+    if (!initialThemeType && (scheme === 'light' || scheme === 'dark')) setThemeType(scheme);
+  }, [initialThemeType, scheme]);
   useFonts(language);
 
   const theme = { ...pairloTheme[themeType][language], scale, scaleV };
@@ -45,7 +46,7 @@ export function PairloThemeProvider({ children, initialThemeType = 'light' }: Pr
     themeType,
     theme,
     localeTheme: pairloLocaleTheme[themeType],
-    changeThemeType: (next) => setChosenType(next ?? (themeType === 'light' ? 'dark' : 'light')),
+    changeThemeType: (next) => setThemeType(next ?? (themeType === 'light' ? 'dark' : 'light')),
   };
   return <ThemeProvider value={value}>{children}</ThemeProvider>;
 }
