@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { RelayEnvironmentProvider, useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import type { AppInitQuery, AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
 import { AuthLandingPage } from '../../features/accounts/AuthLandingPage';
@@ -69,6 +69,8 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const route = firstRoute(me);
   useSessionStart(initResponse);
   useInvitationLinks(route === NavigatorName.TRUNK_STACK);
+  // Before the first painting, as all is there to be seen.
+  useLayoutEffect(() => splash.hide(), []);
   useEffect(() => {
     const timer = setTimeout(() => {
       for (const page of NEXT[route]) page.prefetch();
@@ -110,7 +112,6 @@ const useSessionStart = (initResponse: AppInitQuery$data) => {
     } catch (error) {
       errorUtils.capture({ error, message: 'appUtil.initialize error' });
     }
-    splash.hide();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these changes what the start sets up, also when the partner has changed it.
   useEffect(() => {

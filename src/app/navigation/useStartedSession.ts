@@ -3,6 +3,7 @@ import { type Environment, fetchQuery } from 'relay-runtime';
 import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { useDeploymentEnvStore } from '../config/deploymentEnvironment';
+import { invalidateGraphqlStore } from '../graphql/environment';
 import { languageReady } from '../language/i18n';
 import { appUtil } from '../session/appUtil';
 import { useSessionToken } from '../session/useSessionToken';
@@ -19,14 +20,27 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
 
   // Nearly every session is one that goes on.
   TrunkStackNavigator.prefetch();
-  const [start, { fetchHome }] = await Promise.all([
-    fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: false }).toPromise(),
-    import('../../features/home/fetchHome'),
-  ]);
+  const home = fetchHomeData(environment);
+  const start = await fetchQuery<AppInitQuery>(environment, appInitQuery, {
+    skip: false,
+  }).toPromise();
   const route = firstRoute(start?.me);
-  if (route === ScreenName.USER_ACTIVATE_PAGE) await UserActivatePage.prefetch();
+  if (route === ScreenName.USER_ACTIVATE_PAGE) {
+    await Promise.all([UserActivatePage.prefetch(), home]);
+    // There is no couple yet. Once there is, the home page asks again.
+    invalidateGraphqlStore();
+  }
   if (route === NavigatorName.TRUNK_STACK)
-    await Promise.all([TrunkStackNavigator.prefetch(), fetchHome(environment)]);
+    await Promise.all([TrunkStackNavigator.prefetch(), home]);
+  // Last, as the former screens change with it.
+  if (start?.me?.subset.__typename === 'ActiveUserSubset')
+    await appUtil.applyCouple(start.me.subset);
+};
+
+/** What fails here is loaded again by the page itself. */
+const fetchHomeData = async (environment: Environment) => {
+  const loaded = await import('../../features/home/fetchHome').catch(() => undefined);
+  await loaded?.fetchHome(environment);
 };
 
 /**

@@ -34,13 +34,23 @@ const initializeGraphqlEnvironment = (deploymentEnv?: DeploymentEnvironment) => 
   return createGraphqlEnvironment({ url: graphql, endSession });
 };
 
+/** What every screen is drawn with: the couple's language and membership. */
+const applyCouple = async ({ couple }: ActiveUser) => {
+  const coupleLocale = toLanguageCode(couple.locale);
+  useGlobalStore.setState({
+    coupleLocale,
+    isPremiumCouple: premiumUtil.checkPremiumCouple(couple.premiumDeadline),
+    coupleStartDate: couple.startDate ?? undefined,
+  });
+  if (i18n.language !== coupleLocale) await i18n.changeLanguage(coupleLocale);
+};
+
 type SessionStart = { environment: IEnvironment; data: AppInitQuery$data };
 
-/** Prepares what depends on the couple: language, gold, reward amounts, reports and analytics. */
+/** Prepares what depends on the couple: its language and membership, reward amounts, reports and analytics. */
 const initialize = async ({ environment, data: { me, config } }: SessionStart) => {
   if (me?.subset.__typename !== 'ActiveUserSubset') return;
   const user = me.subset;
-  const { couple } = user;
 
   if (config) {
     keyValueStorage.set(STORAGE.ATTENDANCE_PEBBLE, config.attendancePebble);
@@ -48,18 +58,12 @@ const initialize = async ({ environment, data: { me, config } }: SessionStart) =
     keyValueStorage.setObject(STORAGE.PET_MEAL_CONFIG, config.feedPetMeal);
   }
 
-  const coupleLocale = toLanguageCode(couple.locale);
-  useGlobalStore.setState({
-    coupleLocale,
-    isPremiumCouple: premiumUtil.checkPremiumCouple(couple.premiumDeadline),
-    coupleStartDate: couple.startDate ?? undefined,
-  });
   crashReporter.setUser({
     id: me.id,
-    coupleCode: couple.uniqueCode ?? undefined,
-    locale: coupleLocale,
+    coupleCode: user.couple.uniqueCode ?? undefined,
+    locale: toLanguageCode(user.couple.locale),
   });
-  await i18n.changeLanguage(coupleLocale);
+  await applyCouple(user);
 
   for (const channel of notificationChannels)
     await localNotifications.createChannel({ ...channel, importance: ChannelImportance.HIGH });
@@ -102,4 +106,10 @@ const endSession = async () => {
   await widgets.reloadAllWidgets();
 };
 
-export const appUtil = { initializeGraphqlEnvironment, initialize, cleanup, endSession };
+export const appUtil = {
+  initializeGraphqlEnvironment,
+  applyCouple,
+  initialize,
+  cleanup,
+  endSession,
+};

@@ -4,14 +4,18 @@ import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { useSessionToken } from './useSessionToken';
 
-/** Loads everything anew, for what changes the couple as a whole. */
+/** Loads everything anew, for what changes the couple as a whole. The home page then draws at once. */
 export const useAppInit = () => {
   const environment = useRelayEnvironment();
   const [sessionToken] = useSessionToken();
 
   const appInit = async () => {
     commitLocalUpdate(environment, (store) => store.invalidateStore());
-    await fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: !sessionToken }).toPromise();
+    const [{ fetchHome }] = await Promise.all([
+      import('../../features/home/fetchHome'),
+      fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: !sessionToken }).toPromise(),
+    ]);
+    await fetchHome(environment);
   };
   return { appInit };
 };

@@ -1,9 +1,9 @@
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type PreloadedQuery, useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
+import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import type { CoupleMineralFragment$key } from '../../__generated__/CoupleMineralFragment.graphql';
 import type { UserNotiDataQuery } from '../../__generated__/UserNotiDataQuery.graphql';
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { ScreenName, ShopPageTabName } from '../../app/navigation/routeNames';
@@ -13,10 +13,10 @@ import { MineralMainHeader } from '../shop/MineralMainHeader';
 
 const NEXT_PRESS_MS = 100;
 
-type Props = { coupleQueryRef: PreloadedQuery<CoupleQuery> };
+type Props = { couple: CoupleMineralFragment$key };
 
 /** What the couple owns, and where something new waits for it. */
-export function HomeHeaderOrganizer({ coupleQueryRef }: Props) {
+export function HomeHeaderOrganizer({ couple }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { isPetSkinAvailable } = useNewFeature().newFeaturesAvailable;
@@ -27,7 +27,7 @@ export function HomeHeaderOrganizer({ coupleQueryRef }: Props) {
 
   return (
     <MineralMainHeader
-      coupleQueryRef={coupleQueryRef}
+      couple={couple}
       onPressPebbleBox={() => openShop(ShopPageTabName.STYLE)}
       onPressRubyBox={() => openShop(ShopPageTabName.MINERAL)}
       rightFirstIcon={{

@@ -2,12 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
-import { type PreloadedQuery, useFragment, useRelayEnvironment } from 'react-relay';
+import { useFragment, useRelayEnvironment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
-import type { UserMetadataQuery } from '../../__generated__/UserMetadataQuery.graphql';
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operations/couple/Couple';
@@ -43,17 +42,14 @@ import { usePetTouch } from './usePetTouch';
 import { useStatusPress } from './useStatusPress';
 import { useWelcomePebbles, WELCOME_PEBBLES } from './useWelcomePebbles';
 
-type Props = {
-  couple: NonNullable<CoupleQuery$data['couple']>;
-  metadataQueryRef: PreloadedQuery<UserMetadataQuery>;
-};
+type Props = { couple: NonNullable<CoupleQuery$data['couple']> };
 
 /** The couple's room, and what there is to do next. */
-export function HomeOrganizer({ couple, metadataQueryRef }: Props) {
+export function HomeOrganizer({ couple }: Props) {
   const Extras = useHomeExtras();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const { isDormantAvailable } = useNewFeature().newFeaturesAvailable;
-  const { metaData, refetch, isRefetching } = useHomeMetaData(metadataQueryRef);
+  const { metaData, refetch, isRefetching } = useHomeMetaData();
   // What an evolving pet says comes in a table of its own.
   const { t } = useTranslation(metaData.isPetEvolutionEnabled ? ['main', 'evolve'] : 'main', {
     useSuspense: false,

@@ -1,10 +1,7 @@
-import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
+import { useLazyLoadQuery } from 'react-relay';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import type { UserMetadataQuery } from '../../__generated__/UserMetadataQuery.graphql';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { coupleQuery } from '../../operations/couple/Couple';
-import { userMetadataQuery } from '../../operations/user/User';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { HomeHeaderOrganizer } from './HomeHeaderOrganizer';
 import { HomeOrganizer } from './HomeOrganizer';
@@ -19,25 +16,14 @@ export function HomePage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
+/** Whoever leads here has fetched its data, so it is drawn at once. */
 function LoadedPage() {
-  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
-  const metadata = useLoadedQuery<UserMetadataQuery>(userMetadataQuery, {});
-  return couple && metadata && <Home coupleQueryRef={couple} metadataQueryRef={metadata} />;
-}
-
-type Props = {
-  coupleQueryRef: PreloadedQuery<CoupleQuery>;
-  metadataQueryRef: PreloadedQuery<UserMetadataQuery>;
-};
-
-function Home({ coupleQueryRef, metadataQueryRef }: Props) {
-  const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, coupleQueryRef);
+  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
   if (!couple) throw new Error('Nobody is signed in');
   return (
     <>
-      <HomeHeaderOrganizer coupleQueryRef={coupleQueryRef} />
-      <HomeOrganizer couple={couple} metadataQueryRef={metadataQueryRef} />
+      <HomeHeaderOrganizer couple={couple} />
+      <HomeOrganizer couple={couple} />
     </>
   );
 }

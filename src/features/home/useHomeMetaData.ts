@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type PreloadedQuery, usePreloadedQuery, useRelayEnvironment } from 'react-relay';
+import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import { fetchQuery, type Subscription } from 'relay-runtime';
 import type {
   UserMetadataQuery,
@@ -26,11 +26,9 @@ export const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$d
 };
 
 /** Follows the store, and asks the server anew whenever the page comes back into sight. */
-export const useHomeMetaData = (queryRef: PreloadedQuery<UserMetadataQuery>) => {
+export const useHomeMetaData = () => {
   const environment = useRelayEnvironment();
-  const metaData = toHomeMetaData(
-    usePreloadedQuery<UserMetadataQuery>(userMetadataQuery, queryRef),
-  );
+  const metaData = toHomeMetaData(useLazyLoadQuery<UserMetadataQuery>(userMetadataQuery, {}));
   const isFocused = useIsFocused();
   const [isRefetching, setIsRefetching] = useState(false);
   const request = useRef<Subscription>(undefined);
