@@ -4,7 +4,7 @@ const es: typeof english = {
   CE: {
     0: { currentTitle: 'Toc, toc… ¡aquí dentro se mueve algo!' },
     1: {
-      currentTitle: 'Esto se queda pequeño. ¡Creo que estoy creciendo!',
+      currentTitle: 'Esto se me queda pequeño. ¡Creo que estoy creciendo!',
       upgradeTitle: '¡El huevo se ha movido!',
       upgradeMessage:
         'Vuestras primeras respuestas le han dado calor.<>Alguien os escucha ahí dentro.',
@@ -17,10 +17,10 @@ const es: typeof english = {
     3: {
       currentTitle: 'Ya he sacado la cabeza. ¿Qué más hay por ver?',
       upgradeTitle: '¡Cucú! 💚',
-      upgradeMessage: 'Nubbit ha asomado la cabeza<>y quiere saberlo todo de vosotros.',
+      upgradeMessage: 'Nubbit ha asomado la cabeza<>y quiere oír toda vuestra historia.',
     },
     4: {
-      currentTitle: '¡Un empujón más y estoy con vosotros!',
+      currentTitle: '¡Un empujón más y ya estoy ahí!',
       upgradeTitle: '¡Casi fuera del huevo!',
       upgradeMessage: 'Solo queda media cáscara.<>¿Cómo será Nubbit?',
     },
@@ -54,16 +54,16 @@ const es: typeof english = {
     5: {
       currentTitle: 'No estoy de morros. Estoy pensando. Y creciendo.',
       upgradeTitle: 'AdoNub escribe poemas',
-      upgradeMessage: 'Nadie puede leerlos.<>Uno de ellos habla de vosotros.',
+      upgradeMessage: 'Nadie puede leerlos.<>Uno de ellos habla de vuestro amor.',
     },
     6: {
-      currentTitle: 'Ya estoy preparado. ¿Miráis los dos?',
+      currentTitle: 'Ya estoy listo. ¿Me miráis?',
       upgradeTitle: 'JovenNub cuida de los suyos',
-      upgradeMessage: 'Recuerda todas las fechas<>y nunca olvida vuestra bufanda.',
+      upgradeMessage: 'Recuerda todas las fechas<>y nunca se olvida de vuestra bufanda.',
     },
     7: {
       upgradeTitle: 'El gran Nubbit, el más dulce de todos',
-      upgradeMessage: 'Ha aprendido de vosotros<>con cuánta suavidad se cuida un corazón.',
+      upgradeMessage: 'De vuestro amor ha aprendido<>con qué mimo se cuida un corazón.',
     },
   },
   CB: {
@@ -74,21 +74,21 @@ const es: typeof english = {
     },
     1: {
       currentTitle: 'Andar es aburrido. ¡Quiero volar!',
-      upgradeTitle: 'BebéNub corre más que vosotros',
+      upgradeTitle: 'BebéNub corre que se las pela',
       upgradeMessage: 'Habéis parpadeado, ¿verdad?<>Mirad encima del armario.',
     },
     2: {
       currentTitle: '¿Qué pasa si aprieto esto? ¿Lo vemos?',
       upgradeTitle: 'PequeNub tiene preguntas',
-      upgradeMessage: '¿Por qué? ¿Y eso por qué? ¿Y por qué no?<>Vosotros ya sabéis cómo es.',
+      upgradeMessage: '¿Por qué? ¿Y eso por qué? ¿Y por qué no?<>Ya os suena, ¿verdad?',
     },
     3: {
       currentTitle: 'El cohete está listo. ¡Solo me falta caber dentro!',
       upgradeTitle: 'NiñoNub construye algo',
-      upgradeMessage: 'Necesita vuestras almohadas, tres cucharas<>y a los dos a bordo.',
+      upgradeMessage: 'Necesita vuestras almohadas, tres cucharas<>y una tripulación de dos.',
     },
     4: {
-      currentTitle: '¡Tomé un atajo y encontré un nuevo yo!',
+      currentTitle: 'He ido por un atajo ¡y he salido más grande!',
       upgradeTitle: 'EscolarNub conoce un atajo',
       upgradeMessage: 'Se tarda una hora más,<>pero hay patos por el camino.',
     },
@@ -98,25 +98,25 @@ const es: typeof english = {
       upgradeMessage: 'Toca las cazuelas, muy fuerte,<>y todas las canciones son vuestras.',
     },
     6: {
-      currentTitle: 'El mundo es grande. ¡Y yo, en cualquier momento!',
+      currentTitle: 'El mundo es grande. ¡Y yo lo seré enseguida!',
       upgradeTitle: 'JovenNub prepara la mochila',
-      upgradeMessage: 'Viaja lejos y vuelve para cenar,<>con una concha para cada uno.',
+      upgradeMessage: 'Viaja lejos y vuelve para cenar,<>con dos conchas de regalo.',
     },
     7: {
       upgradeTitle: 'El gran Nubbit, el más libre de todos',
-      upgradeMessage: 'Ha aprendido de vosotros<>que el hogar es quien te espera.',
+      upgradeMessage: 'De vuestro amor ha aprendido<>que el hogar es quien te espera.',
     },
   },
   CO: {
     0: {
       currentTitle: '¡Hola, hola, hola! ¿Aún puedo crecer más?',
       upgradeTitle: '¡Ha nacido un Nubbit muy alegre!',
-      upgradeMessage: 'Se ríe antes de saber ponerse en pie.<>Y claro, os reís con él.',
+      upgradeMessage: 'Se ríe antes de saber ponerse en pie.<>Y claro, se os contagia.',
     },
     1: {
       currentTitle: 'Solo os abrazo las piernas. ¡Quiero brazos más largos!',
       upgradeTitle: 'BebéNub lo abraza todo',
-      upgradeMessage: 'La silla, la lámpara, la planta.<>Y ahora os toca a vosotros.',
+      upgradeMessage: 'La silla, la lámpara, la planta.<>Y ahora viene a por vuestro abrazo.',
     },
     2: {
       currentTitle: 'Soy el más fuerte de aquí. ¿Queréis verme crecer?',
@@ -124,9 +124,9 @@ const es: typeof english = {
       upgradeMessage: 'El jersey está del revés,<>pero la sonrisa está en su sitio.',
     },
     3: {
-      currentTitle: '¡Todos son mis amigos! Ya puedo ser más grande.',
+      currentTitle: '¡Tengo amigos por todas partes! Ya puedo crecer más.',
       upgradeTitle: 'NiñoNub hace amigos',
-      upgradeMessage: 'Ha invitado a toda la calle<>y les ha hablado de vosotros.',
+      upgradeMessage: 'Ha invitado a toda la calle<>y ha contado vuestra historia.',
     },
     4: {
       currentTitle: '¡Ganamos! Bueno, hubo tarta. ¡Siguiente nivel!',
@@ -134,25 +134,25 @@ const es: typeof english = {
       upgradeMessage: 'Nadie se queda en el banquillo,<>y hay tarta para los dos equipos.',
     },
     5: {
-      currentTitle: 'Puedo hacerlo. Creo. Vosotros confiáis en mí, ¿no?',
+      currentTitle: 'Puedo hacerlo. Creo. Confiáis en mí, ¿no?',
       upgradeTitle: 'AdoNub está enamorado',
-      upgradeMessage: 'De la vida, de la pizza<>y un poquito de vosotros dos.',
+      upgradeMessage: 'De la vida, de la pizza<>y un poquito de quien lo cuida.',
     },
     6: {
-      currentTitle: 'Dadme la mano los dos. ¡Allá vamos!',
+      currentTitle: 'Dadme las manos. ¡Allá vamos!',
       upgradeTitle: 'JovenNub os lleva las maletas',
-      upgradeMessage: 'Todas a la vez, y vosotros encima.<>Solo parece que se tambalea.',
+      upgradeMessage: 'Todas a la vez, y os sube a caballito.<>Solo parece que se tambalea.',
     },
     7: {
       upgradeTitle: 'El gran Nubbit, el más cálido de todos',
-      upgradeMessage: 'Ha aprendido de vosotros<>que en un gran corazón caben todos.',
+      upgradeMessage: 'De vuestro amor ha aprendido<>que en un gran corazón cabe todo el mundo.',
     },
   },
   CAB: {
     0: {
       currentTitle: 'He soñado con un yo más grande. ¿Lo vemos?',
       upgradeTitle: '¡Ha nacido un Nubbit soñador!',
-      upgradeMessage: 'Os mira a vosotros y luego a las estrellas,<>como si ya os conociera.',
+      upgradeMessage: 'Os mira, y luego mira las estrellas,<>como si ya os conociera.',
     },
     1: {
       currentTitle: 'La luna me ha contado un secreto sobre crecer.',
@@ -167,10 +167,10 @@ const es: typeof english = {
     3: {
       currentTitle: 'He leído antes la última página. Dice: ¡crece!',
       upgradeTitle: 'NiñoNub inventa un idioma',
-      upgradeMessage: 'Tiene cuarenta palabras para «acogedor»<>y una para vosotros dos.',
+      upgradeMessage: 'Tiene cuarenta palabras para «acogedor»<>y una para vuestro amor.',
     },
     4: {
-      currentTitle: 'Dos y dos son «juntos». ¿He aprobado?',
+      currentTitle: 'Uno y uno son «pareja». ¿He aprobado?',
       upgradeTitle: 'EscolarNub tiene sus respuestas',
       upgradeMessage: 'La maestra se lo piensa<>y le pone una estrella.',
     },
@@ -187,7 +187,7 @@ const es: typeof english = {
     },
     7: {
       upgradeTitle: 'El gran Nubbit, el más sabio de todos',
-      upgradeMessage: 'Ha aprendido de vosotros<>que dos mitades son un mundo entero.',
+      upgradeMessage: 'De vuestro amor ha aprendido<>que dos mitades son un mundo entero.',
     },
   },
 };
