@@ -18,7 +18,7 @@ export const pushes = {
       body: '{nickname}さんが来てくれました。ホームであいさつしましょう。',
     },
     tw: { title: '你們連線成功了！', body: '{nickname}找到你了，回家打個招呼吧。' },
-    es: { title: '¡Ya estáis conectados!', body: '{nickname} te ha encontrado. Salúdale en casa.' },
+    es: { title: '¡Ya tenéis conexión!', body: '{nickname} te ha encontrado. Salúdale en casa.' },
     de: { title: 'Ihr seid verbunden!', body: '{nickname} hat dich gefunden. Sag zu Hause hallo.' },
     fr: {
       title: 'Vous voilà connectés !',
@@ -172,7 +172,7 @@ export const histories = {
     ko: '두 사람이 연결됐어요.',
     ja: 'ふたりがつながりました。',
     tw: '你們連線成功了。',
-    es: 'Ya estáis conectados.',
+    es: 'Ya tenéis conexión.',
     de: 'Ihr seid jetzt verbunden.',
     fr: 'Vous êtes connectés.',
   },
