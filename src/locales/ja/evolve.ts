@@ -84,12 +84,12 @@ const ja: typeof english = {
     3: {
       currentTitle: 'ロケット完成！あとは乗るだけ！',
       upgradeTitle: '何か作るこどもナブ',
-      upgradeMessage: '必要なのは、まくらとスプーン三本。<>それと、ふたりです。',
+      upgradeMessage: '必要なのは、まくらとスプーン3本。<>それと、ふたりです。',
     },
     4: {
       currentTitle: '近道で新しい自分を見つけたよ！',
       upgradeTitle: '近道を知る学生ナブ',
-      upgradeMessage: '一時間よけいにかかるけど、<>途中にアヒルがいます。',
+      upgradeMessage: '1時間よけいにかかるけど、<>途中にアヒルがいます。',
     },
     5: {
       currentTitle: '決まり？もっといい考えがあるよ！',
@@ -97,7 +97,7 @@ const ja: typeof english = {
       upgradeMessage: 'おなべを元気にたたきます。<>歌はぜんぶ、ふたりの歌。',
     },
     6: {
-      currentTitle: '世界は大きい。ぼくももうすぐ！',
+      currentTitle: '世界って大きい。すぐ追いつくよ！',
       upgradeTitle: 'リュックを背負う青年ナブ',
       upgradeMessage: '遠くへ行っても夕ごはんには帰宅。<>貝がらをひとつずつおみやげに。',
     },
@@ -166,10 +166,10 @@ const ja: typeof english = {
     3: {
       currentTitle: '最後のページに「育て！」ってあった。',
       upgradeTitle: 'ことばを作るこどもナブ',
-      upgradeMessage: '「ぬくぬく」が四十種類、<>ふたりを表すことばがひとつ。',
+      upgradeMessage: '「ぬくぬく」が40種類、<>ふたりを表すことばがひとつ。',
     },
     4: {
-      currentTitle: '二たす二は「いっしょ」。合ってる？',
+      currentTitle: '2たす2は「いっしょ」。合ってる？',
       upgradeTitle: '答えが独特な学生ナブ',
       upgradeMessage: '先生はしばらく考えて、<>星をひとつくれました。',
     },

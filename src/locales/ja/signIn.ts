@@ -1,67 +1,69 @@
 import type { signIn as english } from '../en/signIn';
 
+const whyConsent =
+  'ペアロを使うには同意が必要です。\n[キャンセル]のあとに[同意する]を押すか、\n自動ログアウトのあとで同意してください。';
+
 export const signIn: typeof english = {
   logout: {
-    title: 'Sign out',
-    logoutTitle: 'Confirm sign out',
-    logoutMessage: 'Do you really want to sign out?',
+    title: 'ログアウト',
+    logoutTitle: 'ログアウトしますか？',
+    logoutMessage: 'またログインすれば、\nふたりの物語の続きが見られます。',
   },
   social: {
     kakaotalk: 'Kakao Talk',
-    kakaoLogin: 'Continue with Kakao',
+    kakaoLogin: 'Kakaoで続ける',
     apple: 'Apple',
-    appleLogin: 'Continue with Apple',
+    appleLogin: 'Appleで続ける',
     google: 'Google',
-    googleLogin: 'Continue with Google',
+    googleLogin: 'Googleで続ける',
     facebook: 'Facebook',
-    facebookLogin: 'Continue with Facebook',
+    facebookLogin: 'Facebookで続ける',
     line: 'LINE',
-    lineLogin: 'Continue with LINE',
+    lineLogin: 'LINEで続ける',
   },
   sp0002: {
-    firstBottom: 'One question a day for the two of you.\nYour answers become your story.',
-    secondBottom: 'Your pet lives on your answers.\nIt grows as the two of you do.',
-    thirdTop: 'Shall we begin?',
-    thirdBottom: 'Pobby helps you sign up and\nfind your love. Then you meet your pet.',
+    firstBottom: '1日にひとつ、ふたりだけの質問。\n答えがふたりの物語になっていきます。',
+    secondBottom: 'ナビットのごはんは、ふたりの答え。\nふたりといっしょに、すくすく育ちます。',
+    thirdTop: 'はじめましょうか？',
+    thirdBottom:
+      '登録も、恋人とつながるのも、\nポビーがお手伝いします。\nそれから、ナビットに会いにいきましょう。',
   },
   sp0003: {
-    prevLoginDescriptionClickable: '{{account_type}}',
-    prevLogin: 'You previously signed in with {{account_type}}',
-    prevLoginAlertTitle: 'Check your account',
+    prevLoginDescriptionClickable: '{{account_type}}でログイン',
+    prevLogin: '前回は{{account_type}}でログインしました',
+    prevLoginAlertTitle: 'どのアカウントでしたか？',
     prevLoginAlertBody:
-      'Each sign-in method creates a different account\nPlease make sure to use the same method as\nyou did previously. ',
+      'Kakao Talk、Apple、Google、\nFacebook、LINEは、それぞれ\n別のアカウントです。\n前回と同じものでログインしてください。',
   },
   sp0105: {
-    terms: '(Required) Terms of service',
-    agreement: '(Required) Privacy Policy Agreement',
+    terms: '（必須）利用規約に同意',
+    agreement: '（必須）個人情報の取り扱いに同意',
   },
   sp0106: {
-    coupleLocaleDesc: 'One language for you and your partner',
+    coupleLocaleDesc: 'ふたりで使う言語です',
   },
   sp0201: {
-    inputPlaceholder: 'Your nickname',
-    title: 'What does your love call you?',
-    description: 'A pet name is perfect, too.',
-    inputError: 'You must agree to our terms and conditions.',
+    inputPlaceholder: 'あなたの呼び名',
+    title: '恋人に何と呼ばれていますか？',
+    description: 'ふたりだけのあだ名も大歓迎です。',
+    inputError: 'どちらの規約にも同意が必要です。',
   },
   sp0203: {
-    title: 'When is your birthday?',
-    description: 'This will be displayed on the couple page.',
-    dDayTitle: 'When did your story begin?',
-    dDaydescription: 'Displayed on your anniversary/widget.',
-    editDDayTitle: 'When did your story begin?',
+    title: 'お誕生日はいつですか？',
+    description: 'ふたりのページで見られます。',
+    dDayTitle: 'ふたりになったのは\nいつですか？',
+    dDaydescription: 'その日から、1日ずつ数えていきます。',
+    editDDayTitle: 'ふたりになったのは\nいつですか？',
   },
   consent: {
-    title: 'We need your consent for  personal data protection(GDPR)',
+    title: '個人情報の保護（GDPR）のため、\n同意が必要です',
     descriptionTop:
-      'Pairlo uses tools that choose content for you, measure its ads and help us make the app better. They need your consent before you can use our services.',
+      'ペアロは、あなたに合うコンテンツを選び、広告の効果を測り、アプリをもっとよくするために、いくつかのツールを使っています。サービスのご利用には、これへの同意が必要です。',
     descriptionBottom:
-      'User consent is required to use our service, and you can withdraw your consent at any time through the [Settings] page.',
-    settingsPopupTitle: 'Automatic logout',
-    settingsPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
-    landingPopupTitle: 'We need your consent for \npersonal data protection(GDPR)',
-    landingPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
+      '同意がないと、ペアロをご利用いただけません。同意はいつでも[設定]から取り消せます。',
+    settingsPopupTitle: '自動ログアウト',
+    settingsPopupDesc: whyConsent,
+    landingPopupTitle: '個人情報の保護（GDPR）のため、\n同意が必要です',
+    landingPopupDesc: whyConsent,
   },
 };

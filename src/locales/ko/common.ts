@@ -32,7 +32,7 @@ export const common: typeof english = {
     wrongCodeTitle: '코드가 맞지 않아요',
     postAnswerErrorTitle: '답변을 저장하지 못했어요 😭',
     postAnswerErrorBody:
-      '잠깐 문제가 생겼어요.\n자꾸 이러면 질문 목록을 맨 위에서 아래로 당겨 주세요.\n답변은 임시 저장해 둘게요.',
+      '잠깐 문제가 생겼어요.\n자꾸 이러면 질문 목록을 맨 위에서\n아래로 당겨 주세요.\n답변은 임시 저장해 둘게요.',
     undefinedError: '잠깐 문제가 생겼어요.',
     commonErrorTitle: '인터넷 연결을 확인하거나\n앱을 다시 켜 주세요',
     commonErrorDesc: '잠깐 문제가 생겨서\n화면을 불러오지 못했어요.',
@@ -40,7 +40,7 @@ export const common: typeof english = {
     invalidToken: '다른 기기에서 로그인했어요.\n페어로는 한 번에 한 기기에서만 쓸 수 있어요.',
     petMealAdIncompleteTitle: '광고가 도중에 끝나 버렸어요.\n[밥 주기]를 한 번 더 눌러 주세요.',
     bookmarkNetworkIssueDesc:
-      '지금은 질문을 간직할 수 없어요. 몇 분 뒤에도 안 되면 [문의하기]로 알려 주세요.',
+      '지금은 질문을 간직할 수 없어요.\n몇 분 뒤에도 안 되면\n[문의하기]로 알려 주세요.',
     bookmarkNetworkIssueTitle: '잠시 후 다시 해 주세요',
   },
   notice: {
@@ -74,8 +74,8 @@ export const common: typeof english = {
     daysAgo: '{{time}}일 전',
   },
   trouble: {
-    noConnection: '지금은 페어로에 연결할 수 없어요. 인터넷을 확인하고 다시 해 주세요.',
-    timeTaken: '이미 마감된 시간이거나, 연인이 방금 시간을 정했어요.',
+    noConnection: '지금은 페어로에 연결할 수 없어요.\n인터넷을 확인하고 다시 해 주세요.',
+    timeTaken: '이미 마감된 시간이거나,\n연인이 방금 시간을 정했어요.',
   },
   user: {
     nickname: '애칭',

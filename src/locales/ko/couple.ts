@@ -11,7 +11,7 @@ export const couple: typeof english = {
     coupleDisconnectWarning: '정말 연결을 끊을까요?',
     connectCouple: '연결하기',
     coupleCode: '커플 코드',
-    error_wrongCoupleCode: '없는 커플 코드예요. 다시 한번 확인해 주세요.',
+    error_wrongCoupleCode: '없는 커플 코드예요.\n다시 한번 확인해 주세요.',
     breakCoupleDesc:
       '- 이 코드는 커플 연결을 복구할 때만\n쓸 수 있어요.\n- 복구하려면 연인의 프로필에 있는\n<커플 연결 복구>를 이용해 주세요.',
     emptyHistory: '최근 30일의 소식을 볼 수 있어요.',

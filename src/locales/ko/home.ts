@@ -29,7 +29,7 @@ export const home: typeof english = {
     ticketModeHeaderTitle: '페어로 타임 바꾸기',
     ticketModeConfirm: '페어로 타임을 바꿀까요?',
     ticketModeInitPopup:
-      '새로운 페어로 타임은\n둘이 함께 정했나요?\n*바꾸기 티켓은 다시 받을 수 없어요. 그다음부터는 문의해도 시간을 바꿀 수 없어요.',
+      '새로운 페어로 타임은\n둘이 함께 정했나요?\n*바꾸기 티켓은 다시 받을 수 없어요.\n그다음부터는 문의해도 시간을 바꿀 수 없어요.',
     ticketModeSameTime: '지금의 페어로 타임과 같아요.',
     waitingQuestion: '두 사람의 답변 덕분에\n사랑 배터리가 가득 찼어요!',
     questionAlived: '오늘의 질문이 도착했어요.',
@@ -95,8 +95,8 @@ export const home: typeof english = {
     popupDesc: '이벤트와 선물, 새로운 소식을\n두 사람에게 가장 먼저 알려 줄게요.',
     popupButton: '네, 좋아요',
     popupTextButton: '아니요, 괜찮아요',
-    agreementEnable: '{{todayDate}}, 소식과 혜택 알림을 받는 데 동의했어요.',
-    agreementDisable: '{{todayDate}}, 소식과 혜택 알림 동의를 철회했어요.',
+    agreementEnable: '{{todayDate}},\n소식과 혜택 알림을 받는 데 동의했어요.',
+    agreementDisable: '{{todayDate}},\n소식과 혜택 알림 동의를 철회했어요.',
   },
   homePetInteract: {
     textBoxDescription1: '히히, 간지러워요!',

@@ -9,7 +9,7 @@ export const pairloTime: typeof english = {
       '매일 이 시간이 되면\n너빗이 새로운 질문을 물고 와요.\n둘이 함께 시간을 골라 보세요.',
     tutorialPopupTitle: '페어로 타임이 뭐예요?',
     tutorialPopupText:
-      '- 매일 두 사람의 질문이 도착하는 시간이에요.\n(둘 중 한 사람이 먼저 정하면 그대로 정해져요.)\n- 한번 정하면 바꿀 수 없어요. 페어로 골드가 있으면 1번 바꿀 수 있고, 마감된 시간도 고를 수 있어요.',
+      '- 매일 두 사람의 질문이 도착하는 시간이에요.\n(둘 중 한 사람이 먼저 정하면 그대로 정해져요.)\n- 한번 정하면 바꿀 수 없어요.\n페어로 골드가 있으면 1번 바꿀 수 있고,\n마감된 시간도 고를 수 있어요.',
     pickTimeButton: '네, 맞아요',
     confirmPopupTitle: '페어로 타임을 정할까요?',
     confirmPopupDesc: '<{{pairloTime}}>\n한번 정하면 바꿀 수 없어요.',

@@ -65,6 +65,6 @@ export const pet: typeof english = {
     skip: '다음에 또 줄게요',
     notAvailable: '배불러요',
     unsupportedOSTitle: '밥을 줄 수 없어요',
-    unsupportedOSDescription: '휴대폰의 iOS가 오래됐어요. 업데이트한 뒤 다시 와 주세요.',
+    unsupportedOSDescription: '휴대폰의 iOS가 오래됐어요.\n업데이트한 뒤 다시 와 주세요.',
   },
 };

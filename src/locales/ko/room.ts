@@ -67,7 +67,7 @@ export const room: typeof english = {
       '옷장 요정 포비가 옷더미를 뒤지는 중이에요.\n잠깐만 기다려 주세요!',
     gachaRetryButton: '한 번 더 뽑기',
     gachaErrorTitle: '다시 해 주세요',
-    gachaErrorDesc: '지금은 구매하지 못했어요. 인터넷 연결을 확인하거나 앱을 다시 켜 주세요.',
+    gachaErrorDesc: '지금은 구매하지 못했어요.\n인터넷 연결을 확인하거나 앱을 다시 켜 주세요.',
     customPageDesc: '{{petName}}넙의 옷방에 잘 왔어요!',
     empty: '벗기',
     ownedListTab: '우리 거예요',
