@@ -79,7 +79,10 @@ export const pushes = {
       title: '오늘의 질문이 도착했어요',
       body: '{nickname}님이 먼저 열어 봤어요. 뭐라고 답변할까요?',
     },
-    ja: { title: '今日の質問が届きました', body: '{nickname}さんが開きました。あなたの答えは？' },
+    ja: {
+      title: '今日の質問が届きました',
+      body: '{nickname}さんが先に開きました。どう答えますか？',
+    },
     tw: { title: '今天的問題來了', body: '{nickname}已經打開了，你的答案呢？' },
     es: {
       title: 'Ha llegado la pregunta de hoy',

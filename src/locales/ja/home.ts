@@ -97,7 +97,7 @@ export const home: typeof english = {
     popupButton: 'はい、ぜひ',
     popupTextButton: 'いいえ、けっこうです',
     agreementEnable: '{{todayDate}}、\nお得なお知らせの受け取りに同意しました。',
-    agreementDisable: '{{todayDate}}、\nお得なお知らせの受け取りの同意を取り消しました。',
+    agreementDisable: '{{todayDate}}、\nお得なお知らせの受け取りを取り消しました。',
   },
   homePetInteract: {
     textBoxDescription1: 'えへへ、くすぐったい！',
