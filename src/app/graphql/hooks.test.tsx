@@ -77,3 +77,18 @@ test('a double press acts once, another press after the answer again', async () 
   act(press);
   expect(environment.mock.getAllOperations()).toHaveLength(1);
 });
+
+test('an answer that lacks what was asked for is a failure', () => {
+  const { result } = renderHook(() => useMutation(userSignOutMutation), { wrapper: App });
+  const onCompleted = jest.fn();
+  const onError = jest.fn();
+  act(() => result.current[0]({ variables: {}, onCompleted, onError }));
+  act(() =>
+    environment.mock.resolveMostRecentOperation({
+      data: { signout: null },
+      errors: [{ message: 'no' }],
+    }),
+  );
+  expect(onError).toHaveBeenCalledWith(new Error('no'));
+  expect(onCompleted).not.toHaveBeenCalled();
+});

@@ -3,7 +3,10 @@ import { type UseMutationConfig, useMutation as useRelayMutation } from 'react-r
 import type { GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
 import { SessionEndedError } from './ErrorMiddleware';
 
-/** Relay's own, but a commit while another is under way does nothing: a double press acts once. */
+/**
+ * Relay's own, but a commit while another is under way does nothing: a double press acts once. An answer with
+ * errors in it is a failure.
+ */
 export const useMutation = <Mutation extends MutationParameters>(document: GraphQLTaggedNode) => {
   const [commit, isInFlight] = useRelayMutation<Mutation>(document);
   const isUnderWay = useRef(false);
@@ -18,7 +21,9 @@ export const useMutation = <Mutation extends MutationParameters>(document: Graph
       ...config,
       onCompleted(response, errors) {
         end();
-        config.onCompleted?.(response, errors);
+        const [error] = errors ?? [];
+        if (error) config.onError?.(new Error(error.message));
+        else config.onCompleted?.(response, null);
       },
       onError(error) {
         end();

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { OperationDescriptor } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
 import { InvitePage } from './InvitePage';
@@ -34,17 +35,13 @@ test('a code survives every failure; the right one, pressed twice, connects once
   expect(server.getAllOperations().map(({ request }) => request.variables)).toEqual([
     { input: { uniqueCode: 'MJ47KQ23', route: 'COUPLE_CODE' } },
   ]);
-  await act(async () =>
-    server.resolveMostRecentOperation((operation) =>
-      MockPayloadGenerator.generate(operation, {
-        CoupleNode: () => ({ me: named('Jun'), partner: named('Mina') }),
-      }),
-    ),
-  );
-  // The app loads itself anew before it shows the couple.
-  await act(async () =>
-    server.resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
-  );
+  const answer = (operation: OperationDescriptor) =>
+    MockPayloadGenerator.generate(operation, {
+      CoupleNode: () => ({ me: named('Jun'), partner: named('Mina') }),
+    });
+  // The connected couple, then whatever the app loads anew before it shows them.
+  while (server.getAllOperations().length > 0)
+    await act(async () => server.resolveMostRecentOperation(answer));
   expect(await screen.findByText('home')).toBeTruthy();
   expect(screen.queryByRole('textbox')).toBeNull();
 });

@@ -86,7 +86,7 @@ export function UserActivatePage() {
           startDate: dateTimeUtils.formatDateToPlainDateString(startDate),
         },
       },
-      onCompleted: (_, errors) => (errors?.length ? report(errors) : welcome()),
+      onCompleted: welcome,
       onError(error) {
         report(error);
         explainFailure()(error);

@@ -55,8 +55,8 @@ export const useConnectCouple = (
     if (!uniqueCode || isLoadingAnew) return;
     connectCouple({
       variables: { input: { uniqueCode, route } },
-      onCompleted: ({ connectCouple: couple }, errors) => {
-        if (couple && !errors?.length) enter(couple);
+      onCompleted: ({ connectCouple: couple }) => {
+        if (couple) enter(couple);
         else showWrongCode();
       },
       onError: explainFailure(showWrongCode),

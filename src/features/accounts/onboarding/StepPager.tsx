@@ -39,9 +39,12 @@ export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
     shown.current = step;
   }, [step]);
 
-  const onKeyDown = ({ nativeEvent: { key } }: KeyDownEvent) => {
-    const next = step + ({ ArrowLeft: -1, ArrowRight: 1 }[key] ?? 0);
-    if (canSwipe && next !== step && children[next]) onChangeStep(next);
+  const onKeyDown = (event: KeyDownEvent) => {
+    const turn = { ArrowLeft: -1, ArrowRight: 1 }[event.nativeEvent.key];
+    if (!turn) return;
+    // The browser would scroll, even to a step that can't be swiped to.
+    event.preventDefault();
+    if (canSwipe && children[step + turn]) onChangeStep(step + turn);
   };
 
   return (

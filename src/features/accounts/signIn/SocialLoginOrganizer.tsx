@@ -30,8 +30,8 @@ export function SocialLoginOrganizer() {
     new Promise<string>((resolve, reject) =>
       commitSignIn({
         variables: { input },
-        onCompleted: ({ ssoSignin }, errors) =>
-          ssoSignin && !errors?.length ? resolve(ssoSignin.accessToken) : reject(errors),
+        onCompleted: ({ ssoSignin }) =>
+          ssoSignin ? resolve(ssoSignin.accessToken) : reject(new Error('No session')),
         onError(error) {
           // The notice button below answers any refusal.
           explainFailure(() => {})(error);
