@@ -29,14 +29,17 @@ test('a declined invitation is forgotten', async () => {
   expect(screen.queryByText('You have an invitation')).toBeNull();
 });
 
-test('an accepted one is asked about once more, and by nobody else', async () => {
+test('an accepted one is asked about once more, also after a step back', async () => {
   const server = await openInvitation();
   await press('button', 'Accept');
+  await act(async () => navigationRef.goBack());
+  await press('button', 'Accept');
   expect(screen.getByText('Would you like to connect with Mina?')).toBeTruthy();
-  expect(pending()).toBeUndefined();
 
   await press('button', 'Connect');
   expect(server.getMostRecentOperation().request.variables).toEqual({
     input: { uniqueCode: 'MJ47KQ23', route: 'INVITATION' },
   });
+  await press('button', 'Close');
+  expect(pending()).toBeUndefined();
 });

@@ -1,5 +1,5 @@
-import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
@@ -19,8 +19,8 @@ export function InvitationPage() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [nickname] = useStoredString(STORAGE.OPPONENT_NAME);
-  // Whoever leaves the page has answered; the accept page has its own copy by then.
-  useFocusEffect(useCallback(() => InvitationLinkUtil.clearInvitationInfoFromStorage, []));
+  // Whoever closes the page has answered. Below the accept page it stays, for those who come back.
+  useEffect(() => InvitationLinkUtil.clearInvitationInfoFromStorage, []);
 
   const handleReject = () => {
     InvitationLinkUtil.clearInvitationInfoFromStorage();

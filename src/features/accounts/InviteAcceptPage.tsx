@@ -18,7 +18,6 @@ export function InviteAcceptPage() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { colors } = usePairloTheme().theme.main;
-  // The stored invitation is gone as soon as the page before has lost the focus.
   const [{ coupleCode = '', opponentNickname }] = useState(InvitationLinkUtil.getInvitationInfo);
   const [connect, isConnecting] = useConnectCouple('INVITATION', greet);
   const opponent = opponentNickname || t('sp0207.nickname');
