@@ -20,5 +20,5 @@ export function ChosenTime({ label }: { label?: string }) {
 
 const styles = {
   stage: { alignItems: 'center', gap: 8 },
-  patch: { position: 'absolute', top: '50%', marginTop: -75 },
+  patch: { position: 'absolute', top: '50%', marginTop: -75, width: 280, height: 150 },
 } as const;

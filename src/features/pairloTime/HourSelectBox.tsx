@@ -40,8 +40,12 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
     onSettle: choose,
   });
 
-  const onKeyDown = ({ nativeEvent: { key } }: KeyDownEvent) =>
-    choose(chosen + ({ ArrowLeft: -1, ArrowRight: 1 }[key] ?? 0));
+  const onKeyDown = (event: KeyDownEvent) => {
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[event.nativeEvent.key];
+    if (!step) return;
+    event.preventDefault();
+    choose(chosen + step);
+  };
 
   return (
     <View
@@ -99,5 +103,5 @@ const styles = {
   scroller: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
   cell: { justifyContent: 'center', userSelect: 'none', scrollSnapAlign: 'center' } as ViewStyle,
   middle: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  ring: { width: 62, height: 62 },
+  ring: { width: 75, height: 75 },
 } as const;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { APP_MAX_WIDTH } from '../../app/config/constants';
 import { useBack } from '../../platform/backButton';
 import { IMAGES } from '../../ui/pictures/images';
@@ -28,13 +28,20 @@ export function PairloTimeBaseModal({ isOpen, onClose, children }: PairloTimeBas
       <View style={[styles.screen, { backgroundColor: `${colors.mono900}77` }]}>
         <View style={styles.strip}>
           <Picture source={IMAGES.LOOSE_EDGE} resizeMode="stretch" style={styles.edge} />
-          <ScrollView
-            style={[styles.scroller, { backgroundColor: colors.paper }]}
-            contentContainerStyle={styles.content}
-            alwaysBounceVertical={false}
-          >
-            {children}
-          </ScrollView>
+          <View style={styles.paper}>
+            <Picture
+              source={IMAGES.BACKGROUND}
+              resizeMode="repeat"
+              style={[StyleSheet.absoluteFill, styles.texture]}
+            />
+            <ScrollView
+              style={styles.scroller}
+              contentContainerStyle={styles.content}
+              alwaysBounceVertical={false}
+            >
+              {children}
+            </ScrollView>
+          </View>
           <Picture
             source={IMAGES.LOOSE_EDGE}
             resizeMode="stretch"
@@ -51,6 +58,8 @@ const styles = {
   strip: { width: '100%', maxWidth: APP_MAX_WIDTH, maxHeight: 600 },
   edge: { width: '100%', height: 10 },
   lowerEdge: { transform: [{ rotate: '180deg' }] },
-  scroller: { flexGrow: 0, flexShrink: 1 },
-  content: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 14, paddingBottom: 16 },
+  paper: { flexShrink: 1 },
+  texture: { width: '100%', height: '100%' },
+  scroller: { flexGrow: 0 },
+  content: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 22, paddingBottom: 24 },
 } as const;

@@ -30,5 +30,12 @@ export function PairloTimeButton({ pairloTime, onPress, isSelected }: Props) {
 }
 
 const styles = {
-  ribbon: { position: 'absolute', top: -4, right: -3, transform: [{ rotate: '4deg' }] },
+  ribbon: {
+    position: 'absolute',
+    top: -4,
+    right: -3,
+    width: 56,
+    height: 18,
+    transform: [{ rotate: '4deg' }],
+  },
 } as const;

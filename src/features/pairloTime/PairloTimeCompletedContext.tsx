@@ -51,10 +51,10 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
         </Typography>
         <View style={styles.pet}>
           <PetSkinSpriteSheet fragmentKey={pet?.spriteDetailStatus.status2} />
+          <MarkedText variant="body1Regular" markedVariant="body1Bold">
+            {text}
+          </MarkedText>
         </View>
-        <MarkedText variant="body1Regular" markedVariant="body1Bold" style={styles.text}>
-          {text}
-        </MarkedText>
         <Button title={t('common.confirm')} width={270} onPress={onPressLeave} />
       </SafeAreaView>
 
@@ -62,7 +62,7 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
         <Typography variant="body1Bold" role="heading">
           {t('pairloTime.notificationPopupTitle')}
         </Typography>
-        <Picture source={IMAGES.ALARM_DISABLED} resizeMode="contain" />
+        <Picture source={IMAGES.ALARM_DISABLED} resizeMode="contain" style={styles.alarm} />
         <Typography variant="body2Regular" style={styles.notificationText}>
           {t('pairloTime.notificationPopupText')}
         </Typography>
@@ -71,12 +71,14 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
             size="medium"
             variant="outlined"
             width={140}
+            textVariant="body3Bold"
             title={t('common.doLater')}
             onPress={() => setIsNoticeOpen(false)}
           />
           <Button
             size="medium"
             width={140}
+            textVariant="body3Bold"
             title={t('pairloTime.allowNotification')}
             onPress={() => {
               setIsNoticeOpen(false);
@@ -92,8 +94,8 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
 const styles = {
   page: { flex: 1, alignItems: 'center', paddingBottom: 54 },
   title: { marginTop: 40 },
-  pet: { flexGrow: 1, justifyContent: 'center' },
-  text: { marginBottom: 60 },
+  pet: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  alarm: { width: 150, height: 150 },
   notificationText: { marginTop: 10, marginBottom: 22 },
   buttons: { flexDirection: 'row', gap: 16 },
 } as const;

@@ -46,10 +46,10 @@ export function PairloTimeConfirmTemplate({
           leftIcon={ICONS.BACK}
           onPressLeft={onPressBack}
         />
-        <Typography variant="title1Bold" role="heading" style={styles.title}>
-          {t('pairloTime.confirmTitle')}
-        </Typography>
         <View style={styles.time}>
+          <Typography variant="title1Bold" role="heading">
+            {t('pairloTime.confirmTitle')}
+          </Typography>
           <ChosenTime />
         </View>
         <Typography variant="body3Bold" style={[styles.caution, { color: colors.red200 }]}>
@@ -60,12 +60,14 @@ export function PairloTimeConfirmTemplate({
             size="medium"
             variant="outlined"
             width={140}
+            textVariant="body3Bold"
             title={t('sp0310.buttonCancel')}
             onPress={() => setIsCancelling(true)}
           />
           <Button
             size="medium"
             width={140}
+            textVariant="body3Bold"
             title={t('pairloTime.pickTimeButton')}
             onPress={() => setIsConfirming(true)}
           />
@@ -100,8 +102,7 @@ export function PairloTimeConfirmTemplate({
 
 const styles = {
   page: { flex: 1, alignItems: 'center', paddingBottom: 54 },
-  title: { marginTop: 40 },
-  time: { flexGrow: 1, justifyContent: 'center' },
+  time: { flexGrow: 1, justifyContent: 'center', gap: 80 },
   caution: { marginBottom: 22 },
   buttons: { flexDirection: 'row', gap: 16 },
   cancelText: { marginTop: 10, marginBottom: 22 },

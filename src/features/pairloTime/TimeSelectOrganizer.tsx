@@ -90,14 +90,12 @@ export function TimeSelectOrganizer({ onPressConfirm, onPressLeave, couple, tick
       </ScrollView>
       <View style={styles.choice}>
         {selected && <ChosenTime label={t('pairloTime.currentText')} />}
+        {isSameTime && (
+          <Typography variant="body3Bold" style={[styles.sameTime, { color: colors.red200 }]}>
+            {t('sp0307.ticketModeSameTime')}
+          </Typography>
+        )}
       </View>
-      <Typography
-        variant="body3Bold"
-        aria-hidden={!isSameTime}
-        style={[styles.sameTime, { color: isSameTime ? colors.red200 : 'transparent' }]}
-      >
-        {t('sp0307.ticketModeSameTime')}
-      </Typography>
       <Button
         title={t('common.confirm')}
         disabled={!selected || isSameTime}
@@ -124,8 +122,8 @@ const styles = {
     justifyContent: 'center',
     columnGap: 15,
     rowGap: 12,
-    paddingTop: 20,
+    paddingTop: 22,
   },
-  choice: { flexGrow: 1, justifyContent: 'center' },
-  sameTime: { marginBottom: 10 },
+  choice: { flexGrow: 1, minHeight: 110, alignSelf: 'stretch', justifyContent: 'center' },
+  sameTime: { position: 'absolute', bottom: 10, alignSelf: 'center' },
 } as const;

@@ -3,8 +3,11 @@ import type { RecordProxy, RecordSourceProxy, RecordSourceSelectorProxy } from '
 type PairloTime = { id: string; hour: number; minute: number };
 
 const setCoupleTime = (store: RecordSourceProxy, pairloTime: RecordProxy | null | undefined) => {
-  const couple = store.getRoot().getLinkedRecord('couple');
-  if (pairloTime) couple?.setLinkedRecord(pairloTime, 'pairloTime');
+  if (!pairloTime) return;
+  const root = store.getRoot();
+  root.getLinkedRecord('couple')?.setLinkedRecord(pairloTime, 'pairloTime');
+  // Home would ask for it once more until it has heard from the server.
+  root.getLinkedRecord('coupleStatus')?.setValue(false, 'canSetPairloTime');
 };
 
 /** Shows the couple's first question time wherever the couple is shown. */
