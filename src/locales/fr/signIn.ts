@@ -2,66 +2,68 @@ import type { signIn as english } from '../en/signIn';
 
 export const signIn: typeof english = {
   logout: {
-    title: 'Sign out',
-    logoutTitle: 'Confirm sign out',
-    logoutMessage: 'Do you really want to sign out?',
+    title: 'Se déconnecter',
+    logoutTitle: 'Se déconnecter ?',
+    logoutMessage: 'Tu veux vraiment quitter ton compte ?',
   },
   social: {
-    kakaotalk: 'Kakao Talk',
-    kakaoLogin: 'Continue with Kakao',
+    kakaotalk: 'KakaoTalk',
+    kakaoLogin: 'Continuer avec Kakao',
     apple: 'Apple',
-    appleLogin: 'Continue with Apple',
+    appleLogin: 'Continuer avec Apple',
     google: 'Google',
-    googleLogin: 'Continue with Google',
+    googleLogin: 'Continuer avec Google',
     facebook: 'Facebook',
-    facebookLogin: 'Continue with Facebook',
+    facebookLogin: 'Continuer avec Facebook',
     line: 'LINE',
-    lineLogin: 'Continue with LINE',
+    lineLogin: 'Continuer avec LINE',
   },
   sp0002: {
-    firstBottom: 'One question a day for the two of you.\nYour answers become your story.',
-    secondBottom: 'Your pet lives on your answers.\nIt grows as the two of you do.',
-    thirdTop: 'Shall we begin?',
-    thirdBottom: 'Pobby helps you sign up and\nfind your love. Then you meet your pet.',
+    firstBottom:
+      'Chaque jour, une question pour vous deux.\nVos réponses deviennent votre histoire.',
+    secondBottom: 'Nubbit se nourrit de vos réponses\net grandit avec vous deux.',
+    thirdTop: 'On commence ?',
+    thirdBottom:
+      'Pobby t’ouvre la porte\net t’aide à retrouver ta moitié.\nEnsuite, tu rencontreras Nubbit.',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}}',
-    prevLogin: 'You previously signed in with {{account_type}}',
-    prevLoginAlertTitle: 'Check your account',
+    prevLogin: 'La dernière fois, c’était avec {{account_type}}',
+    prevLoginAlertTitle: 'Lequel est ton compte ?',
     prevLoginAlertBody:
-      'Each sign-in method creates a different account\nPlease make sure to use the same method as\nyou did previously. ',
+      'Chaque façon de se connecter a son propre compte.\nReprends la même que la dernière fois.',
   },
   sp0105: {
-    terms: '(Required) Terms of service',
-    agreement: '(Required) Privacy Policy Agreement',
+    terms: '(Obligatoire) Conditions d’utilisation',
+    agreement: '(Obligatoire) Politique de confidentialité',
   },
   sp0106: {
-    coupleLocaleDesc: 'One language for you and your partner',
+    coupleLocaleDesc: 'La même pour toi et ta moitié',
   },
   sp0201: {
-    inputPlaceholder: 'Your nickname',
-    title: 'What does your love call you?',
-    description: 'A pet name is perfect, too.',
-    inputError: 'You must agree to our terms and conditions.',
+    inputPlaceholder: 'Ton surnom',
+    title: 'Ta moitié t’appelle comment ?',
+    description: 'Les petits noms doux sont les bienvenus.',
+    inputError: 'Coche les deux cases pour continuer.',
   },
   sp0203: {
-    title: 'When is your birthday?',
-    description: 'This will be displayed on the couple page.',
-    dDayTitle: 'When did your story begin?',
-    dDaydescription: 'Displayed on your anniversary/widget.',
-    editDDayTitle: 'When did your story begin?',
+    title: 'C’est quand, ton anniversaire ?',
+    description: 'Il sera sur votre page de couple.',
+    dDayTitle: 'Quand a commencé votre histoire ?',
+    dDaydescription: 'On compte vos jours à partir de là.',
+    editDDayTitle: 'Quand a commencé votre histoire ?',
   },
   consent: {
-    title: 'We need your consent for  personal data protection(GDPR)',
+    title: 'Il nous faut ton accord\npour tes données (RGPD)',
     descriptionTop:
-      'Pairlo uses tools that choose content for you, measure its ads and help us make the app better. They need your consent before you can use our services.',
+      'Pairlo utilise des services qui choisissent des contenus pour toi, mesurent les pubs et nous aident à améliorer l’app. Pour cela, il nous faut ton consentement.',
     descriptionBottom:
-      'User consent is required to use our service, and you can withdraw your consent at any time through the [Settings] page.',
-    settingsPopupTitle: 'Automatic logout',
+      'Sans lui, nous ne pouvons pas te proposer Pairlo. Tu peux le retirer à tout moment dans les [Réglages].',
+    settingsPopupTitle: 'Déconnexion automatique',
     settingsPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
-    landingPopupTitle: 'We need your consent for \npersonal data protection(GDPR)',
+      'Sans ton consentement, impossible de continuer.\nPour utiliser Pairlo, touche [Annuler]\npuis [Accepter], ou accepte après\nla déconnexion automatique.',
+    landingPopupTitle: 'Il nous faut ton accord\npour tes données (RGPD)',
     landingPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
+      'Sans ton consentement, impossible de continuer.\nPour utiliser Pairlo, touche [Annuler]\npuis [Accepter], ou accepte après\nla déconnexion automatique.',
   },
 };
