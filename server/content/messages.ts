@@ -18,11 +18,11 @@ export const pushes = {
       body: '{nickname}さんが来てくれました。ホームであいさつしましょう。',
     },
     tw: { title: '你們配對成功了！', body: '{nickname}找到你了，到首頁打個招呼吧。' },
-    es: { title: '¡Ya tenéis conexión!', body: '{nickname} te ha encontrado. Salúdale en casa.' },
+    es: { title: '¡Hay conexión!', body: '{nickname} te ha encontrado. Salúdale en casa.' },
     de: { title: 'Ihr seid verbunden!', body: '{nickname} hat dich gefunden. Sag zu Hause hallo.' },
     fr: {
-      title: 'Vous voilà connectés !',
-      body: '{nickname} t’a trouvé. Dis bonjour à la maison.',
+      title: 'Votre lien est noué !',
+      body: '{nickname} vient d’arriver. Dis-lui bonjour à la maison.',
     },
   },
   UPDATE_COUPLE: {
@@ -59,7 +59,7 @@ export const pushes = {
     tw: { title: '納比有名字了！', body: '{nickname}幫牠取名叫{petName}納比。' },
     es: { title: '¡Nubbit ya tiene nombre!', body: '{nickname} lo ha llamado {petName}Nub.' },
     de: { title: 'Nubbit hat einen Namen!', body: '{nickname} hat ihn {petName}Nub genannt.' },
-    fr: { title: 'Nubbit a un nom !', body: '{nickname} l’a appelé {petName}Nub.' },
+    fr: { title: 'Nubbit a un nom !', body: '{nickname} l’a appelé {petName}Nub.' },
   },
   CHANGE_PET_NAME: {
     en: { title: 'A new name', body: '{nickname} now calls it {petName}Nub.' },
@@ -94,7 +94,7 @@ export const pushes = {
     },
     fr: {
       title: 'La question du jour est là',
-      body: '{nickname} l’a ouverte. Et toi, que réponds-tu ?',
+      body: '{nickname} l’a ouverte. Et toi, que réponds-tu ?',
     },
   },
   SAVE_QNA_ANSWER: {
@@ -122,7 +122,7 @@ export const pushes = {
     tw: { title: '戳一下！', body: '{nickname}好想看你的回答。' },
     es: { title: '¡Toc, toc!', body: '{nickname} tiene curiosidad por tu respuesta.' },
     de: { title: 'Stups!', body: '{nickname} ist neugierig auf deine Antwort.' },
-    fr: { title: 'Toc, toc !', body: '{nickname} attend ta réponse avec curiosité.' },
+    fr: { title: 'Coucou !', body: '{nickname} attend ta réponse avec curiosité.' },
   },
   CREATE_QNA_COMMENT: {
     en: { title: '{nickname} wrote a comment', body: '{qnaCommentText}' },
@@ -175,9 +175,9 @@ export const histories = {
     ko: '두 사람이 연결됐어요.',
     ja: 'ふたりがつながりました。',
     tw: '你們配對成功了。',
-    es: 'Ya tenéis conexión.',
+    es: 'Ya hay conexión en la pareja.',
     de: 'Ihr seid jetzt verbunden.',
-    fr: 'Vous êtes connectés.',
+    fr: 'Votre lien est noué.',
   },
   InitPairloTimeSubset: {
     en: '{nickname} has set your Pairlo Time.',
@@ -195,7 +195,7 @@ export const histories = {
     tw: '納比長大了！',
     es: '¡Nubbit ha crecido!',
     de: 'Nubbit ist gewachsen!',
-    fr: 'Nubbit a grandi !',
+    fr: 'Nubbit a grandi !',
   },
   CreateNextQnaHistorySubset: {
     en: '{nickname} has opened question #{number}.',
@@ -204,7 +204,7 @@ export const histories = {
     tw: '{nickname}打開了第 {number} 個問題。',
     es: '{nickname} ha abierto la pregunta n.º {number}.',
     de: '{nickname} hat Frage #{number} geöffnet.',
-    fr: '{nickname} a ouvert la question n° {number}.',
+    fr: '{nickname} a ouvert la question n° {number}.',
   },
   SaveQnaAnswerHistorySubset: {
     en: '{nickname} has answered question #{number}.',
@@ -213,7 +213,7 @@ export const histories = {
     tw: '{nickname}回答了第 {number} 個問題。',
     es: '{nickname} ha respondido a la pregunta n.º {number}.',
     de: '{nickname} hat Frage #{number} beantwortet.',
-    fr: '{nickname} a répondu à la question n° {number}.',
+    fr: '{nickname} a répondu à la question n° {number}.',
   },
   CreateQnaCommentHistorySubset: {
     en: '{nickname} has commented on question #{number}.',
@@ -222,7 +222,7 @@ export const histories = {
     tw: '{nickname}在第 {number} 個問題留言了。',
     es: '{nickname} ha comentado la pregunta n.º {number}.',
     de: '{nickname} hat Frage #{number} kommentiert.',
-    fr: '{nickname} a commenté la question n° {number}.',
+    fr: '{nickname} a commenté la question n° {number}.',
   },
   NamingPetHistorySubset: {
     en: '{nickname} has named Nubbit {petName}Nub.',
@@ -240,6 +240,6 @@ export const histories = {
     tw: '{nickname}幫納比改名叫{petName}納比。',
     es: '{nickname} ha cambiado el nombre de Nubbit: {petName}Nub.',
     de: '{nickname} hat Nubbit umbenannt: {petName}Nub.',
-    fr: '{nickname} a rebaptisé Nubbit : {petName}Nub.',
+    fr: '{nickname} a rebaptisé Nubbit : {petName}Nub.',
   },
 } satisfies Record<string, Record<Language, string>>;
