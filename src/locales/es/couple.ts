@@ -66,7 +66,7 @@ export const couple: typeof english = {
   },
   sp0208: {
     header2: '¿Qué código tiene tu pareja?',
-    welcomeHeader1: 'Ya tenéis conexión',
+    welcomeHeader1: '¡Hay conexión!',
     welcomeHeader2: '¡Qué alegría veros aquí!',
   },
   sp0701: {
@@ -129,7 +129,7 @@ export const couple: typeof english = {
   },
   welcome: {
     welcomeText: 'Desde hoy tenéis un Nubbit que criar.\n¡Se muere de ganas de conoceros!',
-    bottomDesc: 'Os he traído un regalito.\n¡Tócame!',
+    bottomDesc: 'Os he traído un regalito.\n¿Lo abrimos?',
     welcomePopupTitle: '¡Tenéis piedrecitas!',
     welcomePopupText:
       'Son de la pareja, y con ellas\nconseguiréis cosas muy bonitas.\n¡Toca la piedrecita, arriba a la izquierda!',

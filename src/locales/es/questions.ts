@@ -64,7 +64,7 @@ export const questions: typeof english = {
     commentPlaceholder: 'Escribe un comentario…',
   },
   bookmark: {
-    listTopDescription: 'Estas preguntas solo las ve {{nickname}}.',
+    listTopDescription: 'Preguntas solo para {{nickname}}',
     snackbar: 'Esta pregunta me la guardo 💌',
     emptyPage: '¿Hay alguna pregunta\nque quieras guardar?',
     limitTitle: 'Aquí ya no caben más',
