@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { TextStyle } from 'react-native';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { CoupleWelcomePage } from '../../app/navigation/branches';
-import { resetToHome } from '../../app/navigation/resetToHome';
+import { resetToHome } from '../../app/navigation/openPages';
 import { ScreenName } from '../../app/navigation/routeNames';
 import { Button } from '../../ui/buttons/Button';
 import { LoadingView } from '../../ui/loading/LoadingView';

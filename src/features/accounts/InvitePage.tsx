@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { KeyboardAvoidingView } from 'react-native';
 import { EXTERNAL_LINK } from '../../app/config/constants';
-import { resetToHome } from '../../app/navigation/resetToHome';
+import { resetToHome } from '../../app/navigation/openPages';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { openLink } from '../../platform/links';
 import { Button } from '../../ui/buttons/Button';
