@@ -17,7 +17,7 @@ export function AttBox({ onPressConfirm }: { onPressConfirm: () => void }) {
     <View style={[styles.card, { backgroundColor: colors.mono200 }]}>
       <Picture source={IMAGES.PEBBLE} resizeMode="contain" style={styles.pebble} />
       <Typography variant="body1Bold">{t('att.attTitle')}</Typography>
-      <Picture source={ATT_IDFA[coupleLocale]} resizeMode="contain" />
+      <Picture source={ATT_IDFA[coupleLocale]} resizeMode="contain" style={styles.picture} />
       <Typography variant="body2Regular" style={styles.text}>
         {t('att.attBody')}
       </Typography>
@@ -29,5 +29,6 @@ export function AttBox({ onPressConfirm }: { onPressConfirm: () => void }) {
 const styles = {
   card: { width: '100%', maxWidth: 340, alignItems: 'center', padding: 20, borderRadius: 5 },
   pebble: { width: 50, height: 50, marginBottom: 8 },
+  picture: { width: 300, height: 180 },
   text: { marginBottom: 20 },
 } as const;

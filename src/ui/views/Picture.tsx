@@ -8,7 +8,8 @@ export type PictureProps = {
   /** For screen readers; a picture without one is decoration. */
   label?: string;
   onLoad?: () => void;
-  style?: StyleProp<ImageStyle>;
+  /** With a size: the files hold three pixels for each unit. */
+  style: StyleProp<ImageStyle>;
 };
 
 export function Picture({ label, ...props }: PictureProps) {
