@@ -54,11 +54,9 @@ export const hackle = {
 };
 
 export const notifly = {
-  initialize: to('notifly', 'initialize') as (project: {
-    projectId: string;
-    username: string;
-    password: string;
-  }) => Promise<void>,
+  /** The record is open to read, so it takes no passwords. */
+  initialize: ({ projectId }: { projectId: string; username: string; password: string }) =>
+    to('notifly', 'initialize')({ projectId }),
   trackEvent: to('notifly', 'trackEvent') as (
     name: string,
     properties: Record<string, string | boolean>,

@@ -36,11 +36,21 @@ export const crashReporter = {
     user = undefined;
   },
 
-  captureException({ error, extra }: { error: unknown; extra?: unknown }) {
+  /** Reports with the same `fingerprint` are read together; "{{ default }}" in it stands for the service's own. */
+  captureException({
+    error,
+    extra,
+    fingerprint,
+  }: {
+    error: unknown;
+    extra?: unknown;
+    fingerprint?: string[];
+  }) {
     const { packageName, appVersion, buildNumber } = device;
     record('crashes', {
       error,
       extra,
+      fingerprint,
       user,
       environment: settings?.environment,
       release: `${packageName}@${appVersion}+${buildNumber}`,

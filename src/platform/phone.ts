@@ -4,6 +4,7 @@ export type PhoneRecord = {
   crashes: {
     error: unknown;
     extra?: unknown;
+    fingerprint?: string[];
     user?: { id?: string; coupleCode?: string; locale?: string };
     environment?: string;
     release: string;

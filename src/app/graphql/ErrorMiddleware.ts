@@ -42,11 +42,11 @@ export class ErrorMiddleware {
 
       const { code } = first.extensions;
       if (code === 'CE0001') {
-        for (const error of errors)
-          crashReporter.captureException({
-            error: new GraphqlError(error.message, request),
-            extra: error,
-          });
+        for (const one of errors) {
+          const error = new GraphqlError(one.message, request);
+          const fingerprint = ['{{ default }}', error.operationID];
+          crashReporter.captureException({ error, extra: one, fingerprint });
+        }
       }
       return new Promise((_, reject) => {
         errorUtils.handlePairloErrorCode(code, {

@@ -82,7 +82,8 @@ test.each([
     isCustomError: true,
     error: expect.objectContaining(error),
   });
-  expect(crashes()).toHaveLength(reports);
+  const fingerprint = ['{{ default }}', 'UserRemainAdCountQuery'];
+  expect(crashes()).toMatchObject(Array(reports).fill({ fingerprint }));
 });
 
 test.each([
