@@ -1,8 +1,10 @@
 import { StatusBar, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { PhoneHost } from '../platform/PhoneHost';
+import { Typography } from '../ui/text/Typography';
 import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
-import { APP_MAX_WIDTH } from './config/constants';
+import { APP_MAX_WIDTH, IS_INTERNAL_TEST } from './config/constants';
+import { useDeploymentEnvStore } from './config/deploymentEnvironment';
 import { SuspenseOrganizer } from './errors/SuspenseOrganizer';
 import { branch } from './navigation/branch';
 import { RootNavigator } from './navigation/RootNavigator';
@@ -21,6 +23,7 @@ export function App() {
         <StatusBar barStyle="dark-content" />
         <View style={styles.column}>
           <SuspenseOrganizer>
+            {IS_INTERNAL_TEST && <ServerLabel />}
             {Gallery && isGalleryAsked ? <Gallery /> : <RootNavigator />}
           </SuspenseOrganizer>
         </View>
@@ -30,6 +33,17 @@ export function App() {
   );
 }
 
+/** Tells testers whose data they see. */
+function ServerLabel() {
+  const deploymentEnv = useDeploymentEnvStore((state) => state.deploymentEnv);
+  return (
+    <Typography variant="body2Bold" style={styles.server}>
+      {`${deploymentEnv} 접속중`}
+    </Typography>
+  );
+}
+
 const styles = {
   column: { flex: 1, width: '100%', maxWidth: APP_MAX_WIDTH, marginHorizontal: 'auto' },
+  server: { position: 'absolute', top: '10%', left: '10%', zIndex: 100, pointerEvents: 'none' },
 } as const;

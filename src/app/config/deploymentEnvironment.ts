@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { SERVER } from '../../platform/server';
 import { keyValueStorage } from '../storage/keyValueStorage';
+import { IS_INTERNAL_TEST } from './constants';
 
 export const DeploymentEnvironment = {
   Development: 'DEVELOPMENT',
@@ -40,10 +41,17 @@ type DeploymentEnvStore = Choice & {
 
 const STORED_CHOICE = 'DeploymentEnvStore-storage';
 
+/** What an internal build has stored; in any other it counts for nothing. */
+const readChoice = (stored: unknown): Choice => {
+  const env = IS_INTERNAL_TEST && (stored as Partial<Choice>).deploymentEnv;
+  if (!env || !Object.hasOwn(API_URLS, env)) throw new Error('No such server');
+  return { deploymentEnv: env, currentUrl: API_URLS[env] };
+};
+
 /** The server that an internal build talks to. Release builds never change it. */
 export const useDeploymentEnvStore = create<DeploymentEnvStore>()((set) => ({
   deploymentEnv: 'PRODUCTION',
-  ...keyValueStorage.getObject(STORED_CHOICE, { parse: (choice) => choice as Choice }),
+  ...keyValueStorage.getObject(STORED_CHOICE, { parse: readChoice }),
   setDeploymentEnv({ env, envUrls }) {
     const choice = { deploymentEnv: env, currentUrl: envUrls[env] };
     keyValueStorage.setObject(STORED_CHOICE, choice);

@@ -1,7 +1,9 @@
+import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { EXTERNAL_LINK } from '../../../app/config/constants';
+import { EXTERNAL_LINK, IS_INTERNAL_TEST } from '../../../app/config/constants';
 import { defaultLanguage } from '../../../app/language/i18n';
+import { branch } from '../../../app/navigation/branch';
 import { providerNameKey } from '../../../app/session/providerNameKey';
 import { STORAGE } from '../../../app/storage/storageKeys';
 import { useStoredString } from '../../../app/storage/useStored';
@@ -14,6 +16,10 @@ import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
 import { FittedColumn, Rest, Space } from '../FittedColumn';
 import { SocialLoginOrganizer } from './SocialLoginOrganizer';
+
+const EnvironmentButton = branch(
+  async () => (await import('./EnvironmentButton')).EnvironmentButton,
+);
 
 export function LoginPage() {
   const { t } = useTranslation();
@@ -50,6 +56,13 @@ export function LoginPage() {
           </Touchable>
         )}
       </View>
+      {IS_INTERNAL_TEST && (
+        <View style={styles.environment}>
+          <Suspense fallback={null}>
+            <EnvironmentButton />
+          </Suspense>
+        </View>
+      )}
       <Space height={50} />
       <SocialLoginOrganizer />
       <Space height={42} />
@@ -60,6 +73,7 @@ export function LoginPage() {
 const styles = {
   logo: { width: 240, height: 60 },
   hint: { minHeight: 30, marginTop: 8 },
+  environment: { marginTop: 20 },
   lastLogin: { borderBottomWidth: 1 },
   lastLoginText: { lineHeight: 21 },
 } as const;
