@@ -49,7 +49,7 @@ export const LOCALE_CODE_NAMES: Record<LanguageCode, string> = {
 export const KINLOG_SUPPORTED_LANGUAGES: readonly string[] = ['ko', 'en', 'ja'];
 
 const SITE = process.env.EXPO_PUBLIC_SITE ?? (SERVER || globalThis.location.origin);
-const page = (name: string) => `${SITE}/pages/${name}.html`;
+const page = (name: string) => `${SITE}/website.html#${name}`;
 
 /** A page by language, in English where a language has none of its own. */
 const pages = (name: string, own: LanguageCode[]) =>
