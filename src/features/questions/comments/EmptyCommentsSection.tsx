@@ -10,7 +10,7 @@ export function EmptyCommentsSection() {
   const { mono400 } = usePairloTheme().theme.main.colors;
   return (
     <View style={styles.section}>
-      <Picture source={IMAGES.EMOTION_BASIC} style={styles.picture} />
+      <Picture source={IMAGES.NO_COMMENT} style={styles.picture} />
       <Typography variant="body2Bold" style={{ color: mono400 }}>
         {t('empty.noComment')}
       </Typography>
@@ -20,5 +20,5 @@ export function EmptyCommentsSection() {
 
 const styles = {
   section: { flex: 1, alignItems: 'center', paddingTop: 80, gap: 12 },
-  picture: { width: 90, height: 90 },
+  picture: { width: 120, height: 120 },
 } as const;
