@@ -4,12 +4,11 @@ import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { googleAnalytics } from '../../platform/analytics';
-import { BannerAd } from '../../platform/BannerAd';
 import { IMAGES } from '../../ui/pictures/images';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
+import { AdmobBanner } from '../ads/AdmobBanner';
 import { ANALYTICS } from '../analytics/eventNames';
-import { ADMOB_ID } from '../config/serviceKeys';
 import { useGlobalStore } from '../session/useGlobalStore';
 import { NavigatorName, ScreenName } from './routeNames';
 
@@ -49,13 +48,8 @@ export function TabBarComponent(props: BottomTabBarProps) {
         <BottomTabBar {...props} />
       </View>
       {!isPremiumCouple && (
-        <View
-          style={[
-            styles.banner,
-            { backgroundColor: colors.mono100, paddingBottom: isAndroid ? 0 : bottom },
-          ]}
-        >
-          <BannerAd unitId={ADMOB_ID.BOTTOM_BANNER_ID} />
+        <View style={{ backgroundColor: colors.mono100, paddingBottom: isAndroid ? 0 : bottom }}>
+          <AdmobBanner />
         </View>
       )}
     </>
@@ -65,5 +59,4 @@ export function TabBarComponent(props: BottomTabBarProps) {
 const styles = {
   bar: { minHeight: 54, borderTopWidth: 1, justifyContent: 'center' },
   paper: { position: 'absolute', width: '100%', height: '100%' },
-  banner: { minHeight: 50, alignItems: 'center' },
 } as const;

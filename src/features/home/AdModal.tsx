@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { AdmobBanner } from '../../app/ads/AdmobBanner';
 import { IS_INTERNAL_TEST } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
-import { BannerAd } from '../../platform/BannerAd';
 import { Button } from '../../ui/buttons/Button';
 import { PopupView } from '../../ui/popups/PopupView';
 import { Typography } from '../../ui/text/Typography';
@@ -24,7 +24,7 @@ export function AdModal({ title, cancelText, confirmText, isVisible, onCancel, o
   return (
     <PopupView visible={isVisible}>
       <View style={[styles.card, { backgroundColor: colors.mono200 }]}>
-        <BannerAd unitId={UNIT} size="mediumRectangle" />
+        <AdmobBanner bannerId={UNIT} size="mediumRectangle" />
         <Typography variant="body2Regular">{title}</Typography>
         <View style={styles.buttons}>
           <Button
