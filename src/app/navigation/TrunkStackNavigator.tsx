@@ -1,5 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import { widgets } from '../../platform/widgets';
+import { useNewFeature } from '../flags/useNewFeature';
 import { useAppState } from '../hooks/useAppState';
 import {
   CoupleConnectPage,
@@ -51,14 +55,38 @@ const PAGES_TO_COME = [
   ScreenName.ITEM_STORAGE_PAGE,
   ScreenName.QNA_BOOKMARK_LIST_PAGE,
   ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE,
+];
+const KINLOG_PAGES_TO_COME = [
   ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE,
   NavigatorName.KINLOG_INPUT_DIARY_STACK,
   ScreenName.KINLOG_TUTORIAL_PAGE,
   ScreenName.KINLOG_PHOTO_VIEWER_PAGE,
 ];
 
+const FROM_THE_SIDE: NativeStackNavigationOptions = {
+  animation: 'slide_from_right',
+  gestureEnabled: true,
+};
+
+/** All others rise from below, and no swipe closes them. */
+const OWN_WAYS: Partial<Record<string, NativeStackNavigationOptions>> = {
+  [ScreenName.OBJET_SHOP_PAGE]: FROM_THE_SIDE,
+  [ScreenName.OBJET_PREVIEW_PAGE]: { gestureEnabled: true },
+  [ScreenName.SHOP_PAGE]: FROM_THE_SIDE,
+  [ScreenName.PET_SPACE_CUSTOM_PAGE]: FROM_THE_SIDE,
+  [ScreenName.PET_SKIN_SHOP_PAGE]: FROM_THE_SIDE,
+  [ScreenName.PET_SKIN_CUSTOM_PAGE]: FROM_THE_SIDE,
+  [ScreenName.QNA_BOOKMARK_LIST_PAGE]: FROM_THE_SIDE,
+  [ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE]: { animation: 'fade' },
+  [ScreenName.KINLOG_PHOTO_VIEWER_PAGE]: { presentation: 'transparentModal' },
+};
+
 /** The signed-in app: the main tabs, and every full-screen page above them. */
 export function TrunkStackNavigator() {
+  const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
+  const pagesToCome = isKinlogRenewalAvailable
+    ? [...PAGES_TO_COME, ...KINLOG_PAGES_TO_COME]
+    : PAGES_TO_COME;
   useAppState({ onBackground: widgets.reloadAllWidgets });
   return (
     <Stack.Navigator
@@ -69,7 +97,13 @@ export function TrunkStackNavigator() {
       }}
     >
       <Stack.Screen name={NavigatorName.MAIN_TAB} component={MainTabNavigator} />
-      <Stack.Group screenLayout={({ children }) => <PageEntrance>{children}</PageEntrance>}>
+      <Stack.Group
+        screenLayout={({ children, options }) => (
+          <PageEntrance isFromTheSide={options.animation === 'slide_from_right'}>
+            {children}
+          </PageEntrance>
+        )}
+      >
         <Stack.Screen name={NavigatorName.QNA_STACK} component={QnaStackNavigator} />
         <Stack.Screen name={ScreenName.COUPLE_CONNECT_PAGE} component={CoupleConnectPage} />
         <Stack.Screen name={ScreenName.INVITE_PAGE} component={InvitePage} />
@@ -79,8 +113,8 @@ export function TrunkStackNavigator() {
         <Stack.Screen name={ScreenName.COUPLE_WELCOME_PAGE} component={CoupleWelcomePage} />
         <Stack.Screen name={ScreenName.PET_EVOLVE_PAGE} component={PetEvolvePage} />
         <Stack.Screen name={ScreenName.PAIRLO_TIME_PAGE} component={PairloTimePage} />
-        {PAGES_TO_COME.map((name) => (
-          <Stack.Screen key={name} name={name} component={PageToCome} />
+        {pagesToCome.map((name) => (
+          <Stack.Screen key={name} name={name} component={PageToCome} options={OWN_WAYS[name]} />
         ))}
       </Stack.Group>
     </Stack.Navigator>
