@@ -4,6 +4,8 @@ import {
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
+import { getInitialLink, onLink } from '../../platform/links';
+import { EXTERNAL_LINK } from '../config/constants';
 import { NavigatorName, ScreenName } from './routeNames';
 
 type Routes = ReactNavigation.RootParamList;
@@ -53,7 +55,9 @@ const LINKED_PAGES = namesIn(LINKING_CONFIG.screens as Screens);
 
 /** Without an active user no address opens anything. */
 export const linkingFor = (isActiveUser: boolean): LinkingOptions<Routes> => ({
-  prefixes: ['pairlo://'],
+  prefixes: ['pairlo://', EXTERNAL_LINK.HOMEPAGE],
+  getInitialURL: getInitialLink,
+  subscribe: onLink,
   config: isActiveUser ? LINKING_CONFIG : { screens: {} },
   // Other pages show a name in the browser's address bar, not their parameters.
   getPathFromState(state, options) {
