@@ -39,7 +39,17 @@ const foregroundHandlers = new Set<Handler>();
 let backgroundHandler: Handler | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const getPlanned = (): PlannedNotification[] => JSON.parse(phoneStorage.getString(PLANNED) ?? '[]');
+const isPlanned = (one: Partial<PlannedNotification> | null) =>
+  typeof one?.notification?.id === 'string' && typeof one.trigger?.timestamp === 'number';
+
+/** Read as the app starts, so a damaged list counts as what is left of it. */
+const getPlanned = (): PlannedNotification[] => {
+  try {
+    return JSON.parse(phoneStorage.getString(PLANNED) ?? '[]').filter(isPlanned);
+  } catch {
+    return [];
+  }
+};
 
 const setPlanned = (planned: PlannedNotification[]) => {
   phoneStorage.set(PLANNED, JSON.stringify(planned));

@@ -8,7 +8,10 @@ type Question = { title: string; refuse: string; allow: string };
 
 /** Something that the phone lets an app do once the user has allowed it. */
 export const permission = (key: string, { title, refuse, allow }: Question) => {
-  const get = async () => (phoneStorage.getString(key) as Permission | undefined) ?? 'denied';
+  const get = async (): Promise<Permission> => {
+    const known = phoneStorage.getString(key);
+    return known === 'granted' || known === 'blocked' ? known : 'denied';
+  };
   const set = (answer: Permission) => phoneStorage.set(key, answer);
 
   return {

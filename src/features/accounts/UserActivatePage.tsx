@@ -36,11 +36,13 @@ import { LoadingIndicator } from './signIn/LoadingIndicator';
 
 const CLIENTS = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
-/** The day on which the couple began, if the partner's invitation has told it. */
-const firstStartDate = () =>
-  dateTimeUtils.convertToDateFromPlainDateString(
-    InvitationLinkUtil.getInvitationInfo().dDay ?? '',
-  ) ?? new Date();
+/** The day on which the couple began, if the partner's invitation has told one that has come. */
+const firstStartDate = () => {
+  const { dDay = '' } = InvitationLinkUtil.getInvitationInfo();
+  const today = new Date();
+  const told = dateTimeUtils.convertToDateFromPlainDateString(dDay);
+  return told && told < today ? told : today;
+};
 
 export function UserActivatePage() {
   const { t } = useTranslation();
