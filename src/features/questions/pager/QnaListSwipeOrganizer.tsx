@@ -49,7 +49,7 @@ export function QnaListSwipeOrganizer({
     () => questions[getStartIndex(startQnaId, questions)]?.id,
   );
   const index = getStartIndex(currentId, questions);
-  const current = questions.find(({ id }) => id === currentId);
+  const current = questions[index];
 
   const isAtEnd = index === questions.length - 1;
   const onReachEnd = useEffectEvent(() => {
