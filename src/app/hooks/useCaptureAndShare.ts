@@ -1,0 +1,21 @@
+import { type RefObject, useState } from 'react';
+import type { ViewInstance } from 'react-native';
+import { capture } from '../../platform/capture';
+import { type ShareContent, share } from '../../platform/share';
+
+/** `[isCapturing, { captureAndShare }]`: shares a picture of the view, in place of any address in `options`. */
+export const useCaptureAndShare = (view: RefObject<ViewInstance | null>, options: ShareContent) => {
+  const [isCapturing, setIsCapturing] = useState(false);
+
+  const captureAndShare = async () => {
+    if (!view.current) return;
+    setIsCapturing(true);
+    try {
+      await share({ ...options, url: await capture(view.current) });
+    } catch {
+      // Nothing has been shared, as the user sees.
+    }
+    setIsCapturing(false);
+  };
+  return [isCapturing, { captureAndShare }] as const;
+};
