@@ -1,5 +1,5 @@
 import { expect, test } from './phones.ts';
-import { ask, openQuestion, signUp, writeAnswer } from './steps.ts';
+import { ask, openQuestion, saveAnswer, signUp, writeAnswer } from './steps.ts';
 
 test('a partner who connects takes nobody’s pen away', async ({ mina, jun }) => {
   await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
@@ -13,5 +13,6 @@ test('a partner who connects takes nobody’s pen away', async ({ mina, jun }) =
   await expect(mina.getByText('You two are connected!')).toBeVisible();
   await mina.waitForTimeout(3_000);
   await mina.keyboard.type(' shoes');
-  await expect(mina.getByRole('textbox')).toHaveValue('You warmed my shoes');
+  await saveAnswer(mina);
+  await expect(mina.getByText('You warmed my shoes')).toBeVisible();
 });
