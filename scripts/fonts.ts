@@ -1,4 +1,4 @@
-// Puts the fonts where the browser finds them: slices under public/fonts, and one sheet for each language.
+// Puts the fonts where the browser finds them: slices under public/fonts, and the sheets that name them.
 // A slice holds some letters only, and the browser fetches those that a page shows.
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -20,21 +20,23 @@ const families = {
 type Family = keyof typeof families;
 const familyNames = Object.keys(families) as Family[];
 
-const batang: Family[] = ['GyeonggiBatangR', 'GyeonggiBatangB'];
-
-/**
- * Every sheet has the Latin letters of all fonts.
- * `first` is fetched beneath the splash, for the first screen; `whole` comes with its language's own script, too.
- */
-const languages: Record<string, { first: Family[]; whole?: Family[] }> = {
-  en: { first: batang },
-  ko: { first: batang, whole: [...batang, 'NanumJungHagSaeng', 'KotraHope'] },
-  ja: { first: ['Mamelon-4-Hi-Regular'], whole: ['Mamelon-4-Hi-Regular'] },
-  tw: { first: ['huninn_abridged-regular'], whole: ['huninn_abridged-regular'] },
-  es: { first: ['Contra'] },
-  de: { first: ['Contra'] },
-  fr: { first: ['Contra'] },
+/** Whose letters come in many slices; each of these languages has a sheet of its own, beside the one for all. */
+const ownScripts: Record<string, Family[]> = {
+  ko: ['GyeonggiBatangR', 'GyeonggiBatangB', 'NanumJungHagSaeng', 'KotraHope'],
+  ja: ['Mamelon-4-Hi-Regular'],
+  tw: ['huninn_abridged-regular'],
 };
+
+/** What the first screen is written in. Unseen letters make the browser fetch it beneath the splash. */
+const firstLetters = `
+:root{--text:'GyeonggiBatangR';--bold:'GyeonggiBatangB'}
+:root:is(:lang(de),:lang(es),:lang(fr)){--text:'Contra';--bold:'Contra'}
+:root:lang(ja){--text:'Mamelon-4-Hi-Regular';--bold:var(--text)}
+:root:lang(zh){--text:'huninn_abridged-regular';--bold:var(--text)}
+#splash::before,#splash::after,#splash i::before{content:'1a';position:absolute;opacity:0}
+#splash::before{font-family:var(--text)}
+#splash::after{font-family:var(--bold)}
+#splash i::before{font-family:'MarkMyWords'}`;
 
 /** A language picker shows each language's name in that language's own font. */
 const languageNames: Partial<Record<Family, string>> = {
@@ -136,20 +138,15 @@ const slices = Object.fromEntries(familyNames.map((name) => [name, slicesOf(name
   Slice[]
 >;
 
-for (const [language, { first, whole = [] }] of Object.entries(languages)) {
-  const rules = familyNames.flatMap((family) =>
-    slices[family].filter(
-      ({ isLatin, holds }) =>
-        isLatin || whole.includes(family) || [...(languageNames[family] ?? '')].some(holds),
-    ),
-  );
-  // Unseen letters make the browser fetch these fonts before the app draws its first text.
-  const fetched = first.map(
-    (family, index) =>
-      `#splash::${index ? 'after' : 'before'}{content:'a';font-family:'${family}';position:absolute;opacity:0}`,
-  );
-  writeFileSync(
-    join(folder, `${language}.css`),
-    [...fetched, ...rules.map(({ css }) => css)].join('\n'),
-  );
+const isForAll = (family: Family, { isLatin, holds }: Slice) =>
+  isLatin || [...(languageNames[family] ?? '')].some(holds);
+
+const writeSheet = (name: string, chosen: Family[], isPart: typeof isForAll, start = '') => {
+  const rules = chosen.flatMap((family) => slices[family].filter((slice) => isPart(family, slice)));
+  writeFileSync(join(folder, `${name}.css`), [start, ...rules.map(({ css }) => css)].join('\n'));
+};
+
+writeSheet('all', familyNames, isForAll, firstLetters);
+for (const [language, chosen] of Object.entries(ownScripts)) {
+  writeSheet(language, chosen, (family, slice) => !isForAll(family, slice));
 }

@@ -1,10 +1,13 @@
 import { useLayoutEffect } from 'react';
 import type { LanguageCode } from '../../app/language/i18n';
 
-/** One sheet for each language names its fonts in slices; the browser fetches those it shows. */
+/** The page itself brings the Latin letters of all fonts. */
+const OWN_SCRIPT: LanguageCode[] = ['ko', 'ja', 'tw'];
+
+/** Names a script's fonts in slices; the browser fetches those it shows. */
 export const loadFonts = (language: LanguageCode) => {
   const id = `fonts-${language}`;
-  if (document.getElementById(id)) return;
+  if (!OWN_SCRIPT.includes(language) || document.getElementById(id)) return;
   const sheet = document.createElement('link');
   sheet.id = id;
   sheet.rel = 'stylesheet';
