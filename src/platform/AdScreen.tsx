@@ -34,7 +34,7 @@ export function AdScreen({ isRewarded, unitId, onEarned, onClose }: Props) {
           <Text style={styles.small}>
             {isRewarded ? `Reward in ${secondsLeft}` : `Ad · ${secondsLeft}`}
           </Text>
-          <Pressable role="button" aria-label="Close ad" hitSlop={12} onPress={onClose}>
+          <Pressable role="button" aria-label="Close ad" onPress={onClose} style={styles.closeArea}>
             <Text style={styles.close}>✕</Text>
           </Pressable>
         </View>
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  closeArea: { padding: 14, margin: -14 },
   title: { fontFamily: PHONE.font, fontSize: 34, fontWeight: '600', color: PHONE.white },
   small: { fontFamily: PHONE.font, fontSize: 15, color: PHONE.line },
   close: { fontFamily: PHONE.font, fontSize: 22, color: PHONE.white },

@@ -11,7 +11,7 @@ export function DDayBox({ fragmentKey, onPress }: Props) {
   const { status, startDate } = useFragment(coupleDDayFragment, fragmentKey);
   const dDay = dateTimeUtils.getDaysDifferenceFromDDay({ startDateString: startDate ?? null });
   return (
-    <Touchable onPress={onPress} disabled={status !== 'CONNECTED'}>
+    <Touchable onPress={onPress} disabled={status !== 'CONNECTED'} hitSlop={7}>
       <DDayText dDay={dDay} styles={{ label: styles.label }} />
     </Touchable>
   );

@@ -17,7 +17,7 @@ export function Touchable({ hitSlop = 0, children, ...props }: TouchableProps) {
       hitSlop={hitSlop}
       {...props}
     >
-      {Platform.OS === 'web' && hitSlop > 0 && (
+      {Platform.OS === 'web' && hitSlop > 0 && !props.disabled && (
         <View style={{ position: 'absolute', inset: -hitSlop }} />
       )}
       {children}

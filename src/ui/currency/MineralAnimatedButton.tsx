@@ -9,6 +9,8 @@ type Props = {
   source?: ImageSourcePropType;
   fallbackImage?: ImageSourcePropType;
   onPress?: () => void;
+  /** The currency's name, for screen readers. */
+  label?: string;
 };
 
 /** A currency and its amount, to press. */
@@ -17,9 +19,16 @@ export function MineralAnimatedButton({
   source,
   fallbackImage = IMAGES.PEBBLE_ADD,
   onPress,
+  label,
 }: Props) {
   return (
-    <Touchable onPress={onPress} activeOpacity={0.7} hitSlop={8} style={styles.row}>
+    <Touchable
+      onPress={onPress}
+      activeOpacity={0.7}
+      hitSlop={8}
+      aria-label={label && `${label} ${amount}`}
+      style={styles.row}
+    >
       <Picture source={source ?? fallbackImage} resizeMode="contain" style={styles.picture} />
       <CountingNumber amount={amount} style={styles.number} />
     </Touchable>
@@ -27,7 +36,7 @@ export function MineralAnimatedButton({
 }
 
 const styles = {
-  row: { minWidth: 75, height: 40, flexDirection: 'row', alignItems: 'center' },
+  row: { minWidth: 75, height: 40, flexDirection: 'row', alignItems: 'center', gap: 3 },
   picture: { width: 30, height: 30 },
   number: { top: 2 },
 } as const;

@@ -30,7 +30,7 @@ export function MineralAnimatedInfoBox({
 }
 
 const styles = {
-  row: { height: 40, flexDirection: 'row', alignItems: 'center' },
+  row: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 3 },
   inset: { paddingLeft: 15 },
   picture: { width: 30, height: 30 },
 } as const;

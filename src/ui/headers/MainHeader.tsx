@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, View } from 'react-native';
 import { HEADER_HEIGHT } from '../../app/config/constants';
 import { IconButton } from '../buttons/IconButton';
@@ -30,12 +31,18 @@ export function MainHeader({
   rightSecondIcon,
   rightThirdIcon,
 }: MainHeaderProps) {
+  const { t } = useTranslation();
   return (
     <View style={styles.bar}>
       <View style={styles.group}>
-        <MineralAnimatedButton amount={pebbleAmount} onPress={onPressPebbleBox} />
+        <MineralAnimatedButton
+          amount={pebbleAmount}
+          label={t('common.pebble')}
+          onPress={onPressPebbleBox}
+        />
         <MineralAnimatedButton
           amount={rubyAmount}
+          label={t('common.gem')}
           onPress={onPressRubyBox}
           source={IMAGES.RUBY_ADD}
         />

@@ -50,7 +50,13 @@ export function QnaCommentButton({ qnaFragmentKey, onPress }: Props) {
 const styles = {
   row: { height: 50, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   hint: { flex: 1 },
-  button: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  button: {
+    alignSelf: 'stretch',
+    marginLeft: 'auto',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
   locked: { opacity: 0.5 },
   icon: { width: 32, height: 32 },
 } as const;
