@@ -6,13 +6,21 @@ import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
 import { coupleInfoFragment } from '../../operations/couple/Couple';
+import type { AnswerStatus } from '../../operations/qna/questionModel';
+import { PairloTimeBox } from '../pairloTime/PairloTimeBox';
 import { CoupleProfile } from './CoupleProfile';
 import { DDayBox } from './DDayBox';
 
-type Props = { couple: NonNullable<CoupleQuery$data['couple']> };
+type Props = {
+  couple: NonNullable<CoupleQuery$data['couple']>;
+  qnaAnswerStatus: AnswerStatus;
+  isNextQnaCreatable: boolean;
+  /** The next question is due. */
+  onPairloTime: () => void;
+};
 
-/** The two, and their days together. */
-export function AboveRoom({ couple }: Props) {
+/** The two, their days together, and how long until their next question. */
+export function AboveRoom({ couple, onPairloTime, ...question }: Props) {
   const navigation = useNavigation();
   const { connectedAt } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
   const { isKinlogRenewalAvailable, isLegacyKinlogTester } = useNewFeature().newFeaturesAvailable;
@@ -27,10 +35,13 @@ export function AboveRoom({ couple }: Props) {
 
   return (
     <View style={styles.box}>
-      <CoupleProfile
-        fragmentKey={couple}
-        onPress={() => navigation.navigate(ScreenName.COUPLE_CONNECT_PAGE)}
-      />
+      <View style={styles.row}>
+        <PairloTimeBox fragmentKey={couple} onEnd={onPairloTime} {...question} />
+        <CoupleProfile
+          fragmentKey={couple}
+          onPress={() => navigation.navigate(ScreenName.COUPLE_CONNECT_PAGE)}
+        />
+      </View>
       <DDayBox fragmentKey={couple} onPress={openTimeline} />
     </View>
   );
@@ -38,4 +49,5 @@ export function AboveRoom({ couple }: Props) {
 
 const styles = {
   box: { alignItems: 'flex-end', paddingHorizontal: 12 },
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
 } as const;

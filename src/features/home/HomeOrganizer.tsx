@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useFragment, useRelayEnvironment } from 'react-relay';
@@ -7,6 +7,7 @@ import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
+import { APP_MAX_WIDTH } from '../../app/config/constants';
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operations/couple/Couple';
@@ -67,6 +68,7 @@ export function HomeOrganizer({ couple }: Props) {
   useWidgetManager({ couple, pet });
   useConnectionStart(info.status === 'BEFORE_CONNECT', me.auth.provider);
 
+  const [roomWidth, setRoomWidth] = useState(APP_MAX_WIDTH);
   const facts = {
     isCoupleConnected: info.status === 'CONNECTED',
     isCompleteCoupleConnection: metaData.isWelcomePebbleAvailable,
@@ -138,11 +140,17 @@ export function HomeOrganizer({ couple }: Props) {
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
+        onLayout={({ nativeEvent: { layout } }) => setRoomWidth(fittingRoomWidth(layout.height))}
       >
-        <AboveRoom couple={couple} />
+        <AboveRoom
+          couple={couple}
+          qnaAnswerStatus={metaData.qnaAnswerStatus}
+          isNextQnaCreatable={metaData.isNextQnaCreatable}
+          onPairloTime={refetch}
+        />
         <View style={styles.room}>
           <OpacityAnimatedView duration={1000}>
-            <PetSpace fragmentKeys={roomPositions(couple.activeObjetItem)}>
+            <PetSpace fragmentKeys={roomPositions(couple.activeObjetItem)} maxWidth={roomWidth}>
               <Exhibits memo={couple.activeMemo} isConnected={facts.isCoupleConnected} />
               <PetSpace.OverLayer>
                 <HomeStatusIndicatorBox
@@ -216,7 +224,15 @@ const useFreshQuestionList = ({ lastQnaNumber, qnaAnswerStatus }: Latest) => {
   }, [environment, isFocused, lastQnaNumber, qnaAnswerStatus]);
 };
 
+/** What stands above the room may touch its roof. */
+const HEIGHT_ABOVE_ROOM = 58;
+const MIN_ROOM_WIDTH = 240;
+
+/** On a low screen the room gets smaller, so that nothing of it lies out of sight. */
+const fittingRoomWidth = (height: number) =>
+  Math.min(Math.max((height - HEIGHT_ABOVE_ROOM) * 0.75, MIN_ROOM_WIDTH), APP_MAX_WIDTH);
+
 const styles = {
-  page: { flexGrow: 1, minHeight: 500 },
+  page: { flexGrow: 1 },
   room: { marginTop: 'auto' },
 } as const;

@@ -32,6 +32,9 @@ const MARGIN = 29;
 export function BottomTextBox({ text, subText, height, style, ...props }: Props) {
   const { aspectRatio, isPreviewMode } = useRoom();
   const shown = stringUtil.sanitize(useSettled(text));
+  // A room that has shrunk leaves less paper to write on.
+  const scale = Math.min(aspectRatio, 1);
+  const textStyle = { fontSize: Math.max(14 * scale, 12), lineHeight: 27 * scale };
   return (
     <Touchable
       {...props}
@@ -41,10 +44,14 @@ export function BottomTextBox({ text, subText, height, style, ...props }: Props)
         text={shown}
         variant="title3Bold"
         numberOfLines={subText ? 2 : 3}
-        style={[styles.balanced, isPreviewMode ? styles.previewText : styles.text]}
+        style={[styles.balanced, isPreviewMode ? styles.previewText : textStyle]}
       />
       {subText && (
-        <Typography variant="description" numberOfLines={1}>
+        <Typography
+          variant="description"
+          numberOfLines={1}
+          style={{ fontSize: Math.max(12 * scale, 10) }}
+        >
           {subText}
         </Typography>
       )}
@@ -56,6 +63,5 @@ const styles = {
   box: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   // Lines of like length, where the browser can.
   balanced: { textWrap: 'balance' } as TextStyle,
-  text: { fontSize: 14, lineHeight: 27 },
   previewText: { fontSize: 10, lineHeight: 16 },
 } as const;
