@@ -98,7 +98,7 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
 }
 
 const styles = {
-  wheel: { alignSelf: 'stretch', outlineWidth: 0 },
+  wheel: { alignSelf: 'stretch' },
   // For browsers; phones go by `snapToInterval`.
   scroller: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
   cell: { justifyContent: 'center', userSelect: 'none', scrollSnapAlign: 'center' } as ViewStyle,

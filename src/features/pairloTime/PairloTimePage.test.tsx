@@ -1,0 +1,72 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, screen, within } from '@testing-library/react';
+import { MockPayloadGenerator } from 'relay-test-utils';
+import { navigationRef } from '../../app/navigation/navigationRef';
+import { press, showPage } from '../accounts/showPage.testing';
+import { PairloTimePage } from './PairloTimePage';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pause = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Opens the page and chooses the one time that the server offers. */
+const choose = async (params: object) => {
+  const server = await showPage({ page: PairloTimePage });
+  const answer = () =>
+    act(async () =>
+      server.resolveMostRecentOperation((operation) =>
+        MockPayloadGenerator.generate(operation, {
+          CoupleNode: () => ({ locale: 'EN', activePet: null, pairloTime: null }),
+          PairloTimeNode: () => ({
+            id: 'slot',
+            hour: operation.request.variables.input.hour,
+            minute: 30,
+            isSettable: true,
+          }),
+        }),
+      ),
+    );
+  await act(async () => navigationRef.dispatch(CommonActions.setParams(params)));
+  await answer();
+  await pause(300);
+  const { hour } = server.getMostRecentOperation().request.variables.input;
+  await answer();
+  await press('button', / : /);
+  return { server, answer, hour };
+};
+
+const confirm = async () => {
+  await press('button', "We've confirmed it");
+  const button = within(screen.getByRole('dialog')).getByRole('button', { name: /Set up/ });
+  await act(async () => {
+    button.click();
+    button.click();
+  });
+};
+
+const isShown = (text: RegExp) => !screen.getByText(text).closest('[inert]');
+
+test.each([
+  { mode: 'a first time', params: {} },
+  { mode: 'a change', params: { ticketId: 'ticket', connectionID: 'client:root' } },
+])('$mode that fails keeps the choice, and a second try sets it', async ({ params }) => {
+  const { server, answer, hour } = await choose(params);
+  await act(async () => screen.getAllByRole('button', { name: 'OK' })[0]?.click());
+  await confirm();
+
+  const input =
+    'ticketId' in params ? { id: 'ticket', pairloTimeId: 'slot' } : { hour, minute: 30 };
+  expect(server.getAllOperations().map(({ request }) => request.variables.input)).toEqual([input]);
+  await act(async () => server.rejectMostRecentOperation(new Error('offline')));
+  const alert = screen.getByRole('alertdialog');
+  await act(async () => within(alert).getByRole('button').click());
+  expect(isShown(/once more/)).toBe(true);
+
+  await confirm();
+  expect(isShown(/is set/)).toBe(false);
+  await answer();
+  expect(isShown(/is set/)).toBe(true);
+  // The couple has the time from now on.
+  expect(screen.getByText(/This is your current/)).toBeTruthy();
+});
