@@ -17,7 +17,6 @@ import {
   InvitePage,
   PairloTimePage,
   QnaStackNavigator,
-  TrunkStackNavigator,
   UserActivatePage,
 } from './branches';
 import { firstRoute } from './firstRoute';
@@ -25,14 +24,15 @@ import { linkingFor } from './linking';
 import { navigationRef } from './navigationRef';
 import { PageToCome } from './PageToCome';
 import { NavigatorName, ScreenName } from './routeNames';
+import { TrunkStackNavigator } from './TrunkStackNavigator';
 import { useStartedSession } from './useStartedSession';
 
 const Stack = createNativeStackNavigator();
 
 /** What the user may open next; fetched while they look at the first screen. */
 const NEXT = {
-  [ScreenName.AUTH_LANDING_PAGE]: [UserActivatePage, TrunkStackNavigator],
-  [ScreenName.USER_ACTIVATE_PAGE]: [TrunkStackNavigator],
+  [ScreenName.AUTH_LANDING_PAGE]: [UserActivatePage],
+  [ScreenName.USER_ACTIVATE_PAGE]: [CoupleConnectPage],
   [NavigatorName.TRUNK_STACK]: [QnaStackNavigator, PairloTimePage, CoupleConnectPage, InvitePage],
 };
 const PREFETCH_AFTER_MS = 500;

@@ -1,8 +1,5 @@
 import { branch } from './branch';
 
-export const TrunkStackNavigator = branch(
-  async () => (await import('./TrunkStackNavigator')).TrunkStackNavigator,
-);
 export const UserActivatePage = branch(
   async () => (await import('../../features/accounts/UserActivatePage')).UserActivatePage,
 );

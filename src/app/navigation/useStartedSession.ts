@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { type Environment, fetchQuery } from 'relay-runtime';
 import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
+import { fetchHome } from '../../features/home/fetchHome';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { useDeploymentEnvStore } from '../config/deploymentEnvironment';
 import { invalidateGraphqlStore } from '../graphql/environment';
 import { languageReady } from '../language/i18n';
 import { appUtil } from '../session/appUtil';
 import { useSessionToken } from '../session/useSessionToken';
-import { TrunkStackNavigator, UserActivatePage } from './branches';
+import { UserActivatePage } from './branches';
 import { firstRoute } from './firstRoute';
 import { NavigatorName, ScreenName } from './routeNames';
 
@@ -19,8 +20,7 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
   if (!sessionToken) return;
 
   // Nearly every session is one that goes on.
-  TrunkStackNavigator.prefetch();
-  const home = fetchHomeData(environment);
+  const home = fetchHome(environment);
   const start = await fetchQuery<AppInitQuery>(environment, appInitQuery, {
     skip: false,
   }).toPromise();
@@ -30,17 +30,10 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
     // There is no couple yet. Once there is, the home page asks again.
     invalidateGraphqlStore();
   }
-  if (route === NavigatorName.TRUNK_STACK)
-    await Promise.all([TrunkStackNavigator.prefetch(), home]);
+  if (route === NavigatorName.TRUNK_STACK) await home;
   // Last, as the former screens change with it.
   if (start?.me?.subset.__typename === 'ActiveUserSubset')
     await appUtil.applyCouple(start.me.subset);
-};
-
-/** What fails here is loaded again by the page itself. */
-const fetchHomeData = async (environment: Environment) => {
-  const loaded = await import('../../features/home/fetchHome').catch(() => undefined);
-  await loaded?.fetchHome(environment);
 };
 
 /**

@@ -1,6 +1,7 @@
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate, fetchQuery } from 'relay-runtime';
 import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
+import { fetchHome } from '../../features/home/fetchHome';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { useSessionToken } from './useSessionToken';
 
@@ -11,10 +12,7 @@ export const useAppInit = () => {
 
   const appInit = async () => {
     commitLocalUpdate(environment, (store) => store.invalidateStore());
-    const [{ fetchHome }] = await Promise.all([
-      import('../../features/home/fetchHome'),
-      fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: !sessionToken }).toPromise(),
-    ]);
+    await fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: !sessionToken }).toPromise();
     await fetchHome(environment);
   };
   return { appInit };
