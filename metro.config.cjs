@@ -10,12 +10,6 @@ config.resolver.blockList = [
 // A module runs when something of it is first used, not when it is first named.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// Nobody reads zod's own messages, and its fifty languages would come with the first screen.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && context.originModulePath.includes('/zod/')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
-
 const serverPaths = /^\/(graphql|events|settings|social|media|test|v1|v2)(\/|\?|$)/;
 
 // While developing, Metro owns the port and the Pairlo server listens on a socket file.

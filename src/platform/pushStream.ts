@@ -1,27 +1,21 @@
-import { z } from 'zod';
+import { create, number, optional, record, string, type, union } from 'superstruct';
 import type { PushMessage } from './push';
 import { SERVER } from './server';
 
-const schema = z
-  .object({
-    id: z.coerce.string(),
-    title: z.string().optional(),
-    body: z.string().optional(),
-    data: z.record(z.string(), z.string()),
-  })
-  .transform(
-    ({ id, title, body, data }): PushMessage => ({
-      id,
-      data: { ...(title && { title }), ...(body && { body }), ...data },
-    }),
-  );
+const push = type({
+  id: union([string(), number()]),
+  title: optional(string()),
+  body: optional(string()),
+  data: record(string(), string()),
+});
 
 const PAUSE = 1000;
 
-const parse = (line: string) => {
+const parse = (line: string): PushMessage | undefined => {
   if (!line.startsWith('data:')) return;
   try {
-    return schema.parse(JSON.parse(line.slice(5)));
+    const { id, title, body, data } = create(JSON.parse(line.slice(5)), push);
+    return { id: String(id), data: { ...(title && { title }), ...(body && { body }), ...data } };
   } catch {
     // A message that this build doesn't know is none of its business.
   }

@@ -1,27 +1,43 @@
-import { z } from 'zod';
+import {
+  boolean,
+  coerce,
+  enums,
+  type Infer,
+  optional,
+  create as read,
+  record,
+  type Struct,
+  string,
+  type,
+  unknown,
+} from 'superstruct';
 import { create } from 'zustand';
 import { SERVER } from './server';
 
-const schema = z.object({
-  flags: z.record(z.string(), z.boolean()).catch({}),
-  experiments: z.record(z.string(), z.string()).catch({}),
-  remoteConfig: z.record(z.string(), z.unknown()).catch({}),
-  consent: z.enum(['NOT_REQUIRED', 'REQUIRED', 'OBTAINED']).catch('NOT_REQUIRED'),
-  ads: z.enum(['load', 'fail', 'failToShow']).catch('load'),
-  update: z.object({ label: z.string(), isMandatory: z.boolean() }).optional().catch(undefined),
+/** What is missing or of another kind falls back to its default. */
+const setting = <Value, Schema>(struct: Struct<Value, Schema>, byDefault: Value) =>
+  coerce(struct, unknown(), (value) => (struct.is(value) ? value : byDefault));
+
+const phoneSettings = type({
+  flags: setting(record(string(), boolean()), {}),
+  experiments: setting(record(string(), string()), {}),
+  remoteConfig: setting(record(string(), unknown()), {}),
+  consent: setting(enums(['NOT_REQUIRED', 'REQUIRED', 'OBTAINED']), 'NOT_REQUIRED'),
+  ads: setting(enums(['load', 'fail', 'failToShow']), 'load'),
+  update: setting(optional(type({ label: string(), isMandatory: boolean() })), undefined),
 });
-export type PhoneSettings = z.infer<typeof schema>;
+export type PhoneSettings = Infer<typeof phoneSettings>;
 
 /** What the outside services answer on this phone: the server's settings file, read once. */
 export const useSettings = create<PhoneSettings & { isLoaded: boolean }>(() => ({
-  ...schema.parse({}),
+  ...read({}, phoneSettings),
   isLoaded: false,
 }));
 
 export const settingsRead: Promise<PhoneSettings> = (async () => {
   try {
     const answer = await fetch(`${SERVER}/settings`);
-    useSettings.setState({ ...schema.parse(await answer.json()), isLoaded: true });
+    useSettings.setState({ ...read(await answer.json(), phoneSettings), isLoaded: true });
   } catch {
     // The defaults stay.
   }

@@ -1,3 +1,4 @@
+import { enums, type } from 'superstruct';
 import { create } from 'zustand';
 import { SERVER } from '../../platform/server';
 import { keyValueStorage } from '../storage/keyValueStorage';
@@ -42,16 +43,19 @@ type DeploymentEnvStore = Choice & {
 const STORED_CHOICE = 'DeploymentEnvStore-storage';
 
 /** What an internal build has stored; in any other it counts for nothing. */
-const readChoice = (stored: unknown): Choice => {
-  const env = IS_INTERNAL_TEST && (stored as Partial<Choice>).deploymentEnv;
-  if (!env || !Object.hasOwn(API_URLS, env)) throw new Error('No such server');
-  return { deploymentEnv: env, currentUrl: API_URLS[env] };
+const readChoice = (): Choice | undefined => {
+  if (!IS_INTERNAL_TEST) return undefined;
+  const servers = enums(Object.keys(API_URLS) as DeploymentEnvironment[]);
+  const stored = keyValueStorage.getObject(STORED_CHOICE, type({ deploymentEnv: servers }));
+  return (
+    stored && { deploymentEnv: stored.deploymentEnv, currentUrl: API_URLS[stored.deploymentEnv] }
+  );
 };
 
 /** The server that an internal build talks to. Release builds never change it. */
 export const useDeploymentEnvStore = create<DeploymentEnvStore>()((set) => ({
   deploymentEnv: 'PRODUCTION',
-  ...keyValueStorage.getObject(STORED_CHOICE, { parse: readChoice }),
+  ...readChoice(),
   setDeploymentEnv({ env, envUrls }) {
     const choice = { deploymentEnv: env, currentUrl: envUrls[env] };
     keyValueStorage.setObject(STORED_CHOICE, choice);

@@ -1,3 +1,6 @@
+import { array, enums, number, optional, pattern, string, type } from 'superstruct';
+import { isoDateTime } from '../utils/isoDateTime';
+
 /** Every refusal that the app knows, by the code that the server gives it. */
 export const PAIRLO_ERROR_CODES = {
   AU0001: 'INVALID_SESSION_ERROR',
@@ -18,54 +21,29 @@ export type PairloErrorCode = keyof typeof PAIRLO_ERROR_CODES;
 export type PairloPayloadError = { message: string; extensions: { code: PairloErrorCode } };
 export type GraphQLCustomError = { errorCode: PairloErrorCode; message?: string };
 
-// Plain functions instead of zod: they run before the first screen, and zod would be a third of its script.
-type Schema = (value: unknown) => boolean;
+const errorCode = enums(Object.keys(PAIRLO_ERROR_CODES) as PairloErrorCode[]);
 
-const text: Schema = (value) => typeof value === 'string';
-const number: Schema = (value) => typeof value === 'number';
-const like =
-  (pattern: RegExp): Schema =>
-  (value) =>
-    typeof value === 'string' && pattern.test(value);
-const optional =
-  (schema: Schema): Schema =>
-  (value) =>
-    value === undefined || schema(value);
-const list =
-  (schema: Schema): Schema =>
-  (value) =>
-    Array.isArray(value) && value.every((item) => schema(item));
-const object =
-  (fields: Record<string, Schema>): Schema =>
-  (value) =>
-    typeof value === 'object' &&
-    value !== null &&
-    Object.entries(fields).every(([name, schema]) => schema((value as typeof fields)[name]));
-
-const pairloErrorCode: Schema = (value) =>
-  typeof value === 'string' && Object.hasOwn(PAIRLO_ERROR_CODES, value);
-
-const pairloPayloadError = object({
-  message: text,
-  locations: optional(list(object({ line: number, column: number }))),
-  severity: optional(like(/^(CRITICAL|ERROR|WARNING)$/)),
-  path: optional(list(text)),
-  extensions: object({
-    uuid: optional(like(/^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i)),
-    name: optional(text),
-    message: optional(text),
-    timestamp: optional(like(/^\d{4}-\d\d-\d\dT\d\d:\d\d(:\d\d(\.\d+)?)?Z$/)),
-    code: pairloErrorCode,
-    status: optional(number),
-    stack: optional(text),
-    stacktrace: optional(list(text)),
+const payloadErrors = array(
+  type({
+    message: string(),
+    locations: optional(array(type({ line: number(), column: number() }))),
+    severity: optional(enums(['CRITICAL', 'ERROR', 'WARNING'])),
+    path: optional(array(string())),
+    extensions: type({
+      uuid: optional(pattern(string(), /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i)),
+      name: optional(string()),
+      message: optional(string()),
+      timestamp: optional(isoDateTime()),
+      code: errorCode,
+      status: optional(number()),
+      stack: optional(string()),
+      stacktrace: optional(array(string())),
+    }),
   }),
-});
+);
+const customError = type({ errorCode, message: optional(string()) });
 
-export const isListOfPairloErrors = list(pairloPayloadError) as (
-  value: unknown,
-) => value is PairloPayloadError[];
+export const isListOfPairloErrors = (value: unknown): value is PairloPayloadError[] =>
+  payloadErrors.is(value);
 
-export const isCustomError = object({ errorCode: pairloErrorCode, message: optional(text) }) as (
-  value: unknown,
-) => value is GraphQLCustomError;
+export const isCustomError = (value: unknown): value is GraphQLCustomError => customError.is(value);

@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import { number, type } from 'superstruct';
 import { keyValueStorage } from './keyValueStorage';
 import { STORAGE } from './storageKeys';
 
@@ -11,8 +11,8 @@ test.each([
   [undefined, undefined],
 ])('an object stored as %s reads as %j', (text, value) => {
   if (text) keyValueStorage.set('key', text);
-  const schema = z.object({ successPebble: z.number() });
-  expect(keyValueStorage.getObject('key', schema)).toEqual(value);
+  const config = type({ successPebble: number() });
+  expect(keyValueStorage.getObject('key', config)).toEqual(value);
   expect(keyValueStorage.getString('key')).toBe(text);
 });
 

@@ -1,8 +1,6 @@
 import { createMMKV } from 'react-native-mmkv';
+import { create, type Struct } from 'superstruct';
 import { KEPT_STORAGE_KEYS } from './storageKeys';
-
-/** As zod has them. */
-type Schema<Value> = { parse: (value: unknown) => Value };
 
 const instance = createMMKV();
 
@@ -12,10 +10,10 @@ export const keyValueStorage = {
   getBoolean: (key: string) => instance.getBoolean(key),
   getNumber: (key: string) => instance.getNumber(key),
 
-  /** The stored object, or undefined unless it has the shape of `schema`. */
-  getObject<Value>(key: string, schema: Schema<Value>): Value | undefined {
+  /** The stored object, or undefined unless it has the shape of `struct`. */
+  getObject<Value, Schema>(key: string, struct: Struct<Value, Schema>): Value | undefined {
     try {
-      return schema.parse(JSON.parse(instance.getString(key) ?? ''));
+      return create(JSON.parse(instance.getString(key) ?? ''), struct);
     } catch {
       return undefined;
     }

@@ -1,12 +1,10 @@
-import { z } from 'zod';
+import { array, create, type Infer, nonempty, string, type } from 'superstruct';
 import { EXTERNAL_LINK } from '../../app/config/constants';
 import { RemoteConfigKey } from '../../app/flags/keys';
 import { useRemoteConfig } from '../../platform/experiments';
 
-const fallbackAdSchema = z.object({
-  imgUris: z.array(z.object({ uri: z.string() })).nonempty(),
-});
-type FallbackAd = z.infer<typeof fallbackAdSchema>;
+const fallbackAd = type({ imgUris: nonempty(array(type({ uri: string() }))) });
+type FallbackAd = Infer<typeof fallbackAd>;
 
 const DEFAULT_AD: FallbackAd = {
   imgUris: [{ uri: `${EXTERNAL_LINK.HOMEPAGE}upload/ad/fallback/default/1.png` }],
@@ -21,7 +19,7 @@ export const useFallbackAd = (): { value?: FallbackAd } => {
 /** One bad remote value must not take a page down for everybody. */
 const parse = (text: string) => {
   try {
-    return fallbackAdSchema.parse(JSON.parse(text));
+    return create(JSON.parse(text), fallbackAd);
   } catch {
     return DEFAULT_AD;
   }

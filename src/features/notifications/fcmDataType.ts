@@ -1,12 +1,26 @@
-import { z } from 'zod';
+import {
+  boolean,
+  type Infer,
+  literal,
+  nullable,
+  object,
+  optional,
+  string,
+  type,
+  union,
+} from 'superstruct';
+import { isoDateTime } from '../../app/utils/isoDateTime';
 
-const text = z.string();
-const optionalText = text.optional();
+const text = string();
+const optionalText = optional(text);
 const day = { extra: optionalText, triggerNotificationData: optionalText };
 
-const message = <Type extends string, Fields extends z.ZodRawShape>(type: Type, fields: Fields) =>
-  z.object({
-    fcmUpdateEventType: z.literal(type),
+const message = <Name extends string, Fields extends Parameters<typeof object>[0]>(
+  name: Name,
+  fields: Fields,
+) =>
+  object({
+    fcmUpdateEventType: literal(name),
     coupleId: text,
     title: optionalText,
     body: optionalText,
@@ -14,7 +28,7 @@ const message = <Type extends string, Fields extends z.ZodRawShape>(type: Type, 
   });
 
 /** What a push message carries: texts only, with numbers, ids and JSON written as text. */
-export const fcmDataType = z.discriminatedUnion('fcmUpdateEventType', [
+export const fcmDataType = union([
   message('CONNECT_COUPLE', { myNickname: text, partnerNickname: text }),
   message('PURCHASE_OBJET_ITEM', { currentPebble: text, position: text, themeId: text }),
   message('PURCHASE_SPECIAL_OBJET_ITEM', { currentPebble: text, themeId: text, position: text }),
@@ -49,17 +63,17 @@ export const fcmDataType = z.discriminatedUnion('fcmUpdateEventType', [
   message('DELETE_KINLOG_DIARY', day),
   message('PAIRLO_TIME', { qnaAnswerStatus: text }),
 ]);
-export type FcmData = z.infer<typeof fcmDataType>;
+export type FcmData = Infer<typeof fcmDataType>;
 
 /** The `extra` of the three Kinlog diary messages, once read as JSON. */
-export const KinlogDiaryPushExtra = z.object({
+export const KinlogDiaryPushExtra = type({
   id: text,
   objectId: text,
-  createdAt: z.iso.datetime(),
-  updatedAt: z.iso.datetime(),
-  startAt: z.iso.datetime(),
-  isRepresented: z.boolean().nullable(),
-  isWithUs: z.boolean().nullable(),
+  createdAt: isoDateTime(),
+  updatedAt: isoDateTime(),
+  startAt: isoDateTime(),
+  isRepresented: nullable(boolean()),
+  isWithUs: nullable(boolean()),
   coupleObjectId: text,
   writerObjectId: text,
   sealObjectId: text,

@@ -1,14 +1,14 @@
-import { z } from 'zod';
+import { boolean, create, enums, type Infer, optional, string, type } from 'superstruct';
 import { draftStorage } from '../../../app/storage/draftStorage';
 import { Emotion } from '../../../operations/qna/questionModel';
 
-const tempQnaAnswerSchema = z.object({
-  qnaId: z.string(),
-  text: z.string(),
-  emotion: z.enum(Emotion),
-  hasWatchedAd: z.boolean().optional(),
+const tempQnaAnswer = type({
+  qnaId: string(),
+  text: string(),
+  emotion: enums(Object.values(Emotion)),
+  hasWatchedAd: optional(boolean()),
 });
-export type TempQnaAnswer = z.infer<typeof tempQnaAnswerSchema>;
+export type TempQnaAnswer = Infer<typeof tempQnaAnswer>;
 
 const getKey = (questionNumber: number) => `TEMP_ANSWER_${questionNumber}`;
 
@@ -28,7 +28,7 @@ const saveAnswerTemp = (questionNumber: number, answer: TempQnaAnswer) => {
 /** Couples count their questions alike, so a draft counts only for the very question it was written to. */
 const loadAnswerTemp = (questionNumber: number, qnaId: string) => {
   const answer = attempt(() =>
-    tempQnaAnswerSchema.parse(JSON.parse(draftStorage.getString(getKey(questionNumber)) ?? '')),
+    create(JSON.parse(draftStorage.getString(getKey(questionNumber)) ?? ''), tempQnaAnswer),
   );
   return answer?.qnaId === qnaId ? answer : undefined;
 };
