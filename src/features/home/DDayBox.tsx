@@ -1,5 +1,6 @@
 import { useFragment } from 'react-relay';
 import type { CoupleDDayFragment$key } from '../../__generated__/CoupleDDayFragment.graphql';
+import { useToday } from '../../app/hooks/useToday';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { coupleDDayFragment } from '../../operations/couple/Couple';
 import { Touchable } from '../../ui/buttons/Touchable';
@@ -9,7 +10,10 @@ type Props = { fragmentKey: CoupleDDayFragment$key; onPress: () => void };
 
 export function DDayBox({ fragmentKey, onPress }: Props) {
   const { status, startDate } = useFragment(coupleDDayFragment, fragmentKey);
-  const dDay = dateTimeUtils.getDaysDifferenceFromDDay({ startDateString: startDate ?? null });
+  const dDay = dateTimeUtils.getDaysDifferenceFromDDay({
+    startDateString: startDate ?? null,
+    compareDate: dateTimeUtils.convertToDateFromPlainDateString(useToday()),
+  });
   return (
     <Touchable onPress={onPress} disabled={status !== 'CONNECTED'} hitSlop={7}>
       <DDayText dDay={dDay} styles={{ label: styles.label }} />
