@@ -49,9 +49,9 @@ export const signIn: typeof english = {
   sp0203: {
     title: 'C’est quand, ton anniversaire ?',
     description: 'Il sera sur votre page de couple.',
-    dDayTitle: 'Quand a commencé votre histoire ?',
+    dDayTitle: 'Quand est née votre histoire ?',
     dDaydescription: 'On compte vos jours à partir de là.',
-    editDDayTitle: 'Quand a commencé votre histoire ?',
+    editDDayTitle: 'Quand est née votre histoire ?',
   },
   consent: {
     title: 'Il nous faut ton accord\npour tes données (RGPD)',
