@@ -21,7 +21,7 @@ test('a shared link brings the partner through signing up and home', async ({
   await jun.goto(link);
   expect(new URL(jun.url()).hostname).toBe('127.0.0.1');
   await signIn(jun, `Jun ${run}`, 'LINE');
-  await expect(jun.getByRole('heading', { name: 'What does your love call you?' })).toBeVisible();
+  await expect(jun.getByRole('heading', { name: 'Please insert your nickname!' })).toBeVisible();
   // The invitation outlives a restart in the middle.
   await jun.reload();
   await introduce(jun, 'Jun');

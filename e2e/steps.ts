@@ -18,7 +18,7 @@ export const signIn = async (phone: Page, name: string, provider: Provider = 'Go
 
 /** Goes through the four steps with the dates that they offer. */
 export const introduce = async (phone: Page, nickname: string) => {
-  await phone.getByRole('textbox', { name: 'What does your love call you?' }).fill(nickname);
+  await phone.getByRole('textbox', { name: 'Please insert your nickname!' }).fill(nickname);
   await phone.getByRole('button', { name: 'Next' }).click();
   await expect(phone.getByRole('heading', { name: 'When is your birthday?' })).toBeVisible();
   await phone.getByRole('button', { name: 'Next' }).click();

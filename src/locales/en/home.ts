@@ -19,7 +19,7 @@ export const home = {
     emptyNews: 'Adjusting...',
   },
   sp0301: {
-    attendance1: "Good morning! I carried\ntoday's pebbles here for you two.",
+    attendance1: "Look what I carried here:\ntoday's pebbles for you two!",
     attendance2: "There you are!\nToday's pebbles are waiting for you.",
     attendance3: "I kept today's pebbles warm.\nCome and take them!",
   },

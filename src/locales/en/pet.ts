@@ -33,7 +33,7 @@ export const pet = {
   },
   dormant: {
     description1: 'Zzz... five more minutes...',
-    description2: 'I dreamt of a new question...',
+    description2: 'I dreamed of a new question...',
     description3: "It's so quiet here without you two.",
     tutorialTitle: '[News] Nubbit, Turns into a Stone!..',
     tutorialDescription:
@@ -43,11 +43,11 @@ export const pet = {
     unlockSubtext: 'Please press here to receive.',
     unlockAvailableTitle: 'You can now get Nubbit! 🪨🔨',
     unlockAvailableDesc: 'Please save the Nubbit quickly.',
-    dormantTriggerStartTitle: 'Nubbit has turned into a stone...',
+    dormantTriggerStartTitle: 'Nubbit has hardened like a rock 🪨',
     dormantTriggerStartDesc: 'Only a new question can wake it up.',
-    dormantTriggerReminderTitle: 'Knock, knock...',
-    dormantTriggerReminderDesc: 'Nubbit is still waiting inside the stone.',
-    dormantTriggerLastTitle: 'One last knock from Nubbit',
+    dormantTriggerReminderTitle: 'Nubbit is hard 🪨',
+    dormantTriggerReminderDesc: 'Knock, knock... it is still waiting for you two.',
+    dormantTriggerLastTitle: 'Did you two forget about me..? 🥺',
     dormantTriggerLastDesc: "I'll sleep now. Come and wake me whenever you like.",
   },
   petMeal: {
@@ -59,7 +59,7 @@ export const pet = {
     successTitle: 'Yummy!',
     successDescription: 'Nubbit ate it all up and says thank you.',
     jackpotTitle: 'The best meal ever!',
-    jackpotDescription: "It's Nubbit's favourite!\nHave a whole handful of pebbles.",
+    jackpotDescription: "It's Nubbit's favorite!\nHave a whole handful of pebbles.",
     oneMore: 'Try again',
     goldDescription: '*With Pairlo Gold, you can feed me without ads.',
     skip: "I'll feed you next time",

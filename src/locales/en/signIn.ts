@@ -20,7 +20,7 @@ export const signIn = {
     firstBottom: 'One question a day for the two of you.\nYour answers become your story.',
     secondBottom: 'Your pet lives on your answers.\nIt grows as the two of you do.',
     thirdTop: 'Shall we begin?',
-    thirdBottom: 'Pobby helps you sign up and\nfind your love. Then you meet your pet.',
+    thirdBottom: 'Pobby helps you sign up and bring\nyour love along. Then you meet your pet.',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}}',
@@ -37,9 +37,9 @@ export const signIn = {
     coupleLocaleDesc: 'One language for you and your partner',
   },
   sp0201: {
-    inputPlaceholder: 'Your nickname',
-    title: 'What does your love call you?',
-    description: 'A pet name is perfect, too.',
+    inputPlaceholder: 'Nickname',
+    title: 'Please insert your nickname!',
+    description: 'What your love calls you is perfect, too.',
     inputError: 'You must agree to our terms and conditions.',
   },
   sp0203: {
