@@ -98,7 +98,7 @@ export default {
     },
     6: {
       currentTitle: 'The world is big. So will I be, any minute!',
-      upgradeTitle: 'YoungNub packs its rucksack',
+      upgradeTitle: 'YoungNub packs its backpack',
       upgradeMessage: 'It travels far and comes home for dinner,<>with a shell for each of you.',
     },
     7: {
@@ -120,7 +120,7 @@ export default {
     2: {
       currentTitle: 'I’m the strongest in the room. Want to see me grow?',
       upgradeTitle: 'ToddlerNub can do it alone',
-      upgradeMessage: 'The jumper is on back to front,<>and the smile is just right.',
+      upgradeMessage: 'The sweater is on back to front,<>and the smile is just right.',
     },
     3: {
       currentTitle: 'Everybody’s my friend! Now I’m big enough for more.',
@@ -166,7 +166,7 @@ export default {
     3: {
       currentTitle: 'I’ve read the last page first. It says: grow!',
       upgradeTitle: 'LittleNub invents a language',
-      upgradeMessage: 'It has forty words for “cosy”<>and one for the two of you.',
+      upgradeMessage: 'It has forty words for “cozy”<>and one for the two of you.',
     },
     4: {
       currentTitle: 'Two and two is “together”. Did I pass?',
@@ -180,7 +180,7 @@ export default {
     },
     6: {
       currentTitle: 'I know how this ends. Come and see it anyway!',
-      upgradeTitle: 'YoungNub opens a tiny theatre',
+      upgradeTitle: 'YoungNub opens a tiny theater',
       upgradeMessage: 'Two seats, first row, every evening.<>Tonight they play your story.',
     },
     7: {
