@@ -19,7 +19,7 @@ export const pushes = {
     },
     tw: { title: '你們配對成功了！', body: '{nickname}找到你了，到首頁打個招呼吧。' },
     es: { title: '¡Hay conexión!', body: '{nickname} te ha encontrado. Salúdale en casa.' },
-    de: { title: 'Ihr seid verbunden!', body: '{nickname} hat dich gefunden. Sag zu Hause hallo.' },
+    de: { title: 'Ihr seid verbunden!', body: '{nickname} hat dich gefunden. Sag gleich hallo!' },
     fr: {
       title: 'Votre lien est noué !',
       body: '{nickname} vient d’arriver. Dis-lui bonjour à la maison.',

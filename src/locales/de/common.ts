@@ -66,7 +66,8 @@ export const common: typeof english = {
   },
   sp0316: {
     title: '3 Kiesel mehr für euch!',
-    description: 'Mit Kieseln lässt sich viel anfangen.\nTipp zu Hause oben auf den Kiesel!',
+    description:
+      'Mit Kieseln lässt sich viel anfangen.\nTipp auf der Startseite oben auf den Kiesel!',
     confirm: 'OK',
   },
   time: {
@@ -89,7 +90,7 @@ export const common: typeof english = {
     codeInput: 'Paar-Code',
     noPartner: 'Mein Schatz',
     noEmailTitle: 'Hier ist kein Mail-Konto eingerichtet',
-    noEmailBody: `Schreib uns an ${supportMail('de')}\nund füge deine Pairlo-Infos ein.\n[Zuhause – Wir beide (der vierte Tab unten) – Meine Pairlo-Infos – Pairlo-Infos kopieren]`,
+    noEmailBody: `Schreib uns an ${supportMail('de')}\nund füge deine Pairlo-Infos ein.\n[Startseite – Wir beide (der vierte Tab unten) – Meine Pairlo-Infos – Pairlo-Infos kopieren]`,
   },
   version: {
     versionUpdateTitle: 'Es gibt Neues',

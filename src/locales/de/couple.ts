@@ -106,7 +106,7 @@ export const couple: typeof english = {
     messageCheck: 'Gib deinen Code ein',
     messageFirst: 'Such dir vier Ziffern aus',
     helpTitle: 'Code vergessen?',
-    helpBody: 'Lösch Pairlo vom Telefon und installier es neu.',
+    helpBody: 'Lösch Pairlo vom Handy und installier es neu.',
     languagePopupTitle: 'Welche Sprache sprecht ihr?',
     languagePopupDesc:
       'Sie gilt für euch beide und ändert sich\nauch bei deinem Schatz.\nFragen, die schon da sind,\nbleiben in ihrer Sprache.',

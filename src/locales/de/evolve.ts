@@ -58,7 +58,7 @@ const de: typeof english = {
     6: {
       currentTitle: 'Ich bin so weit. Schaut ihr beide zu?',
       upgradeTitle: 'JungNub kümmert sich',
-      upgradeMessage: 'Er merkt sich jeden Jahrestag<>und vergisst nie einen Schal für euch.',
+      upgradeMessage: 'Er merkt sich jeden Jahrestag<>und packt euch immer einen Schal ein.',
     },
     7: {
       upgradeTitle: 'Der große Nubbit, der liebste von allen',
@@ -94,13 +94,12 @@ const de: typeof english = {
     5: {
       currentTitle: 'Regeln? Ich habe eine bessere Idee. Schaut her!',
       upgradeTitle: 'TeenagerNub gründet eine Band',
-      upgradeMessage: 'Er spielt die Töpfe, und zwar laut,<>und jedes Lied gehört euch.',
+      upgradeMessage: 'Er trommelt auf Töpfen, und zwar laut,<>und jedes Lied gehört euch.',
     },
     6: {
       currentTitle: 'Die Welt ist groß. Ich auch, jeden Moment!',
       upgradeTitle: 'JungNub packt den Rucksack',
-      upgradeMessage:
-        'Er reist weit und kommt zum Essen heim,<>mit einer Muschel für jeden von euch.',
+      upgradeMessage: 'Er reist weit und kommt zum Essen heim,<>mit zwei Muscheln für euch zwei.',
     },
     7: {
       upgradeTitle: 'Der große Nubbit, der freieste von allen',
@@ -136,7 +135,7 @@ const de: typeof english = {
     5: {
       currentTitle: 'Ich schaffe das. Glaube ich. Ihr glaubt an mich, oder?',
       upgradeTitle: 'TeenagerNub ist verliebt',
-      upgradeMessage: 'In das Leben, in Pizza<>und ein wenig in euch beide.',
+      upgradeMessage: 'Ins Leben, in Pizza<>und ein wenig in euch beide.',
     },
     6: {
       currentTitle: 'Nehmt meine Hände, alle beide. Los geht’s!',
@@ -163,7 +162,7 @@ const de: typeof english = {
     2: {
       currentTitle: 'Die Katze trägt meinen linken Schuh. Ich bin bereit.',
       upgradeTitle: 'ZwergNub bemalt die Luft',
-      upgradeMessage: 'Ihr seht das Bild nicht?<>Ihr seid doch mitten darin.',
+      upgradeMessage: 'Ihr seht das Bild nicht?<>Ihr seid doch mittendrin.',
     },
     3: {
       currentTitle: 'Ich habe die letzte Seite zuerst gelesen. Da steht: wachse!',
@@ -178,7 +177,7 @@ const de: typeof english = {
     5: {
       currentTitle: 'Ich bin das eine und auch das andere. Geht das?',
       upgradeTitle: 'TeenagerNub bleibt lange auf',
-      upgradeMessage: 'Er hat die Sterne nach Güte sortiert.<>Eure stehen ganz oben.',
+      upgradeMessage: 'Er hat die Sterne nach Liebe sortiert.<>Eure stehen ganz oben.',
     },
     6: {
       currentTitle: 'Ich weiß, wie es ausgeht. Schaut trotzdem zu!',

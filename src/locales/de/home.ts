@@ -2,7 +2,7 @@ import type { home as english } from '../en/home';
 
 export const home: typeof english = {
   home: {
-    tabHome: 'Zuhause',
+    tabHome: 'Startseite',
     tabQuestions: 'Fragen',
     tabKinlog: 'Kinlog',
     outfits: 'Outfits',
@@ -46,7 +46,8 @@ export const home: typeof english = {
     reviewNegativeDescription: 'Was können wir besser machen?\nWir lesen jedes Wort.',
     feedbackButtonTitle: 'Erzählen',
     answerRewardedAdTitle: 'Mehr Platz für mehr Liebe',
-    answerRewardedAdDescription: 'Schau dir eine Werbung an,\ndann hast du Platz für 400 Zeichen.',
+    answerRewardedAdDescription:
+      'Schau dir einen Werbespot an,\ndann hast du Platz für 400 Zeichen.',
     answerRewardedAdRightButtonText: 'Doppelter Platz',
     specialObjetDescription: 'Holt euch alle Möbel,\ndann wartet eine Überraschung auf euch!',
   },
@@ -73,7 +74,7 @@ export const home: typeof english = {
     sectionTitle: 'Geschenke',
     popupTitle: 'Geschenk abgeholt!',
     popupDesc:
-      'Es liegt jetzt in eurem Beutel.\n*Zuhause – Wir beide (der vierte Tab unten) – Beutel',
+      'Es liegt jetzt in eurem Beutel.\n*Startseite – Wir beide (der vierte Tab unten) – Beutel',
     popupRightButton: 'Zum Beutel',
     receiveItemButton: 'Abholen',
   },

@@ -48,10 +48,10 @@ export const kinlog: typeof english = {
     tutorialStart: 'Los geht’s',
     tutorialFromFirstTimeToday: 'Vom ersten Tag bis heute',
     tutorialTimelineBoth: 'Eure Zeit auf einen Blick',
-    tutorialTip: 'Tipp! Eure Jahrestage kommen ganz von allein dazu.',
+    tutorialTip: 'Tipp: Eure Jahrestage kommen ganz von allein dazu.',
     tutorialPetCalendar: 'Ein Kalender voller Sticker',
     tutorialKinlog: 'Kinlog, eure Tage zu zweit',
-    tutorialTip3: 'Tipp! Was du anpinnst, schmückt euren Kalender.',
+    tutorialTip3: 'Tipp: Was du anpinnst, schmückt euren Kalender.',
     tutorialPetDrawing: 'Nubbit malt mit!',
     tutorialYourStories:
       'Schreibt auf, was ihr erlebt,\nund seht eurer Geschichte beim Wachsen zu.',
@@ -62,7 +62,7 @@ export const kinlog: typeof english = {
     isWithUsDescription: 'Das haben wir zusammen erlebt',
     selectUpdateSchedules: 'Wähl den neuen Tag aus.',
     setToNotRepresentedKinlog: 'Nicht mehr anpinnen',
-    triggerNotificationTitle: 'Auf euch zwei und euren Tag! ❤️',
+    triggerNotificationTitle: 'Auf euren Tag, ich hab euch lieb! ❤️',
     triggerNotificationBody_zero: 'Wo ihr auch seid, denkt aneinander.\n[{{title}}]',
     triggerNotificationBody_one:
       'Wo ihr auch seid, denkt aneinander.\n[{{title}}] und {{count}} mehr',

@@ -16,7 +16,7 @@ export const memos: typeof english = {
     title: 'Nubbits Tagebuch',
     mainEmpty: 'Diese Seite ist noch leer.\nVielleicht beim nächsten Mal!',
     mainNormal: 'Eine neue Seite!',
-    mainLvUp2: 'Die kennst du schon?\nNubbit hat sie für euch verziert!',
+    mainLvUp2: 'Die kennt ihr schon?\nJa, aber Nubbit hat sie verziert!',
     mainUniq: 'Oh, diese Seite ist jetzt\netwas ganz Besonderes!',
     buttonLeft: 'Teilen',
     buttonRightSet: 'Aufhängen',

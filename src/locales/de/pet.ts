@@ -65,6 +65,6 @@ export const pet: typeof english = {
     skip: 'Bis zum nächsten Mal',
     notAvailable: 'Ich bin satt',
     unsupportedOSTitle: 'Füttern geht hier nicht.',
-    unsupportedOSDescription: 'Das System deines Telefons ist dafür zu alt. Bitte aktualisiere es.',
+    unsupportedOSDescription: 'Das System deines Handys ist dafür zu alt. Bitte aktualisiere es.',
   },
 };

@@ -50,7 +50,7 @@ export const questions: typeof english = {
   },
   sp0403: {
     selectEmotionTitle: 'Erst einmal: Wie geht es dir?',
-    warningDescription: 'Im Pobby-Tagebuch lässt sich nichts mehr ändern.',
+    warningDescription: 'Im Pobby-Tagebuch lässt sich das später nicht ändern.',
   },
   sp0501: {
     emotionTitle: 'Unser Pobby-Tagebuch',

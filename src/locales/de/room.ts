@@ -45,7 +45,7 @@ export const room: typeof english = {
     buySpecialObjetButton: 'Zum Shop',
     objetItem: 'Möbel',
     objetInfo: 'Zur Kollektion',
-    snackBarDesc: 'Es steht!\nSchaut es euch zu Hause an.',
+    snackBarDesc: 'Es steht!\nSchaut es euch auf der Startseite an.',
     previewDesc: 'So sieht „{{title}}“ aus.',
     themeStoryTitle: 'Die Geschichte dazu',
     salesInfoTitle: 'Nur für kurze Zeit',
@@ -55,7 +55,8 @@ export const room: typeof english = {
     themeThumbnailDesc: 'Zu haben bis {{period}}',
     stylePetSpaceButtonTitle: 'Einrichten',
     petSpaceTutorialModalTitle: 'Wo sind eure neuen Möbel?',
-    petSpaceTutorialModalDesc: 'Ihr findet sie zu Hause oben rechts\nunter dem [Pinsel-Symbol].',
+    petSpaceTutorialModalDesc:
+      'Ihr findet sie auf der Startseite\noben rechts unter dem [Pinsel-Symbol].',
   },
   petSkin: {
     bundlePurchaseTitle: 'Pobbys Zauberschrank',

@@ -1,7 +1,7 @@
 import type { signIn as english } from '../en/signIn';
 
 const whyConsent =
-  'Ohne deine Einwilligung geht es leider nicht.\nUm Pairlo weiter zu nutzen, tipp auf [Abbrechen]\nund dann auf [Einwilligen], oder stimme nach\nder automatischen Abmeldung zu.';
+  'Ohne deine Einwilligung geht es leider nicht.\nUm Pairlo weiter zu nutzen, tipp auf [Abbrechen]\nund dann auf [Einwilligen], oder stimm nach\nder automatischen Abmeldung zu.';
 
 export const signIn: typeof english = {
   logout: {
