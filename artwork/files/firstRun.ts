@@ -1,13 +1,15 @@
 import { pobbyMark } from '../figures/pobby.ts';
 import * as brand from '../screens/brandMarks.ts';
-import { unconnectedEgg } from '../screens/connecting.ts';
+import { partingCouple, unconnectedEgg } from '../screens/connecting.ts';
+import { type ConsentLanguage, consentPurposes, consentRequest } from '../screens/consent.ts';
 import { pointingHand } from '../screens/hands.ts';
 import { codeEgg, digitRing } from '../screens/icons.ts';
 import { languageBubble } from '../screens/paper.ts';
-import { type Frame, mask, sheet, still } from './picture.ts';
+import { type Frame, mask, SQUARE, sheet, still } from './picture.ts';
 
 const ICON: Frame = [30, 30];
 const MARK: Frame = [236, 236];
+const CONSENT_LANGUAGES: ConsentLanguage[] = ['en', 'de', 'fr'];
 
 /** Signing in, the first questions, finding the partner. */
 export const firstRunFiles = [
@@ -19,6 +21,16 @@ export const firstRunFiles = [
   mask('images/circleOutlined', [70, 70], 70, digitRing),
   still('images/languageBubble', [190, 64], 190, languageBubble),
   sheet('codeSharePet', 190, { columns: 4, backAndForth: true, draw: unconnectedEgg }),
+  sheet('coupleDisconnect', 200, {
+    columns: 3,
+    frame: [300, 250],
+    backAndForth: true,
+    draw: partingCouple,
+  }),
+  still('images/gdpr/gdprRequest', SQUARE, 170, consentRequest),
+  ...CONSENT_LANGUAGES.map((language) =>
+    still(`images/gdpr/gdpr_${language}`, [315, 230], 315, () => consentPurposes(language)),
+  ),
 
   still('icons/icApple', ICON, 30, brand.apple),
   still('icons/icGoogle', ICON, 30, brand.google),

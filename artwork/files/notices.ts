@@ -1,10 +1,14 @@
 import type { Language } from '../kit/handwriting.ts';
+import { roomPlaces } from '../room/furnishing.ts';
 import * as notices from '../screens/notices.ts';
 import * as time from '../screens/pairloTime.ts';
 import * as paper from '../screens/paper.ts';
 import { SQUARE, sheet, still } from './picture.ts';
 
 const LANGUAGES: Language[] = ['ko', 'en', 'ja', 'tw', 'es', 'de', 'fr'];
+
+/** The Korean picture of the room is named after the country. */
+const ROOM_FILES = { ko: 'KR', en: 'EN', ja: 'JA', tw: 'TW', es: 'ES', de: 'DE', fr: 'FR' };
 
 /** Choosing the question's time, and what the home page explains. */
 export const noticeFiles = [
@@ -22,6 +26,9 @@ export const noticeFiles = [
     ),
     still(`images/petInteractionTutorial_${language.toUpperCase()}`, [375, 812], 375, () =>
       notices.tickleTip(language),
+    ),
+    still(`images/petSpaceTutorial_${ROOM_FILES[language]}`, [340, 296], 340, () =>
+      roomPlaces(language),
     ),
   ]),
 ];

@@ -1,3 +1,4 @@
+import { stoneSheet } from '../room/house.ts';
 import * as stone from '../room/stone.ts';
 import { spoon } from '../screens/hands.ts';
 import { stoneNews } from '../screens/notices.ts';
@@ -5,6 +6,7 @@ import { sheet, still } from './picture.ts';
 
 /** The sleeping pet and its meals. */
 export const petFiles = [
+  still('images/dormant/dormantQuestionBox', [375, 125], 375, stoneSheet),
   still('images/dormant/tutorial', [340, 222], 340, () => stoneNews()),
   sheet('dormant/dormantDefault', 170, { columns: 3, draw: stone.sleepingStone }),
   sheet('dormant/dormantInteraction', 170, { columns: 3, draw: stone.dustyStone }),

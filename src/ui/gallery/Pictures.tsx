@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { ATT_IDFA, PET_INTERACTION_TUTORIAL } from '../pictures/byLanguage';
+import * as byLanguage from '../pictures/byLanguage';
+import { DORMANT_IMAGES } from '../pictures/dormant';
 import { GIFS } from '../pictures/gifs';
 import { ICONS } from '../pictures/icons';
 import { IMAGES, OBJET_DEFAULT_IMAGES } from '../pictures/images';
@@ -20,8 +21,8 @@ const TABLES: Record<string, Record<string, ImageSourcePropType>> = {
   OBJET_DEFAULT_IMAGES,
   GIFS,
   LANDING_IMAGE_SECOND,
-  ATT_IDFA,
-  PET_INTERACTION_TUTORIAL,
+  DORMANT_IMAGES,
+  ...byLanguage,
 };
 const TINTED = [
   'BUTTON',

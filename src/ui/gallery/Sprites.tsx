@@ -1,3 +1,4 @@
+import { DORMANT_SPRITES, UNLOCK_SPRITES } from '../pictures/dormant';
 import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '../pictures/landing';
 import * as sprites from '../pictures/sprites';
 import { LoopingSprite } from '../sprites/LoopingSprite';
@@ -7,12 +8,16 @@ import { Section, Specimen } from './Specimen';
 const isSheet = (value: object): value is SpriteRecord => 'columns' in value;
 
 const { IMAGE_EMOTION_BASIC: _stills, ...moving } = sprites;
-const TABLES = Object.entries({ ...moving, LANDING_SPRITES_FIRST, LANDING_PAGE_SPRITES_THIRD }).map(
-  ([title, table]) => ({
-    title,
-    sheets: Object.entries<SpriteRecord>(isSheet(table) ? { [title]: table } : table),
-  }),
-);
+const TABLES = Object.entries({
+  ...moving,
+  DORMANT_SPRITES,
+  UNLOCK_SPRITES,
+  LANDING_SPRITES_FIRST,
+  LANDING_PAGE_SPRITES_THIRD,
+}).map(([title, table]) => ({
+  title,
+  sheets: Object.entries<SpriteRecord>(isSheet(table) ? { [title]: table } : table),
+}));
 
 /** As wide as screens show a sheet's frame at most; its height follows. */
 const widthOf = ({ source, columns }: SpriteRecord) =>

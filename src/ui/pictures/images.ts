@@ -29,6 +29,7 @@ import divider from '../../assets/images/divider.png';
 import eggEmptyPassword from '../../assets/images/eggEmptyPassword.png';
 import eggFilledPassword from '../../assets/images/eggFilledPassword.png';
 import emptyBookmark from '../../assets/images/emptyBookmark.png';
+import gdprRequest from '../../assets/images/gdpr/gdprRequest.png';
 import indicatorFinger from '../../assets/images/indicatorFinger.png';
 import inputLine from '../../assets/images/inputLine.png';
 import labelGold from '../../assets/images/labelGold.png';
@@ -152,6 +153,8 @@ export const IMAGES = {
   NO_HISTORY: noHistory,
   /** 50 × 50 */
   PEBBLE_REWARD: pebbleReward,
+  /** 170 × 170 */
+  GDPR_REQUEST: gdprRequest,
   /** 66 × 50 */
   POBBY_NOTIFICATION: pobbyNotification,
   /** 340 × 222 */

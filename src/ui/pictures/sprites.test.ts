@@ -1,4 +1,5 @@
 import type { SpriteRecord } from '../sprites/SpriteSheet';
+import * as dormant from './dormant';
 import * as landing from './landing';
 import * as sprites from './sprites';
 
@@ -6,6 +7,7 @@ import * as sprites from './sprites';
 const SHAPES: [name: string, shape: number][] = [
   ['LandingPageMotion', 375 / 420],
   ['coupleConnect', 300 / 280],
+  ['coupleDisconnect', 300 / 250],
   ['petEvolutionEnable', 375 / 300],
   ['petLevelUpEffect', 375 / 300],
 ];
@@ -19,7 +21,7 @@ const sheetsOf = (value: object): SpriteRecord[] =>
         .flatMap(sheetsOf);
 
 test.each(
-  sheetsOf({ sprites, landing }).map((record) => ({
+  sheetsOf({ sprites, landing, dormant }).map((record) => ({
     ...record,
     picture: record.source as { uri: string; width: number; height: number },
   })),

@@ -12,6 +12,7 @@ import stillSulk from '../../assets/images/emotion/emotionSulk0.png';
 import stillWink from '../../assets/images/emotion/emotionWink0.png';
 import codeSharePet from '../../assets/images/sprites/codeSharePet.png';
 import coupleConnect from '../../assets/images/sprites/coupleConnect.png';
+import coupleDisconnect from '../../assets/images/sprites/coupleDisconnect.png';
 import emotionAngry from '../../assets/images/sprites/emotion/emotionAngry.png';
 import emotionBackground1 from '../../assets/images/sprites/emotion/emotionBackground1.png';
 import emotionDevil from '../../assets/images/sprites/emotion/emotionDevil.png';
@@ -49,6 +50,8 @@ export const LOADING_SPRITES = {
 
 export const SPRITE_IMAGES = {
   COUPLE_CONNECT: sheet(coupleConnect, 6, 6, { basic: upTo(6) }),
+  /** 6 wide to 5 high. */
+  COUPLE_DISCONNECT: sheet(coupleDisconnect, 3, 6, { basic: [0, 1, 2, 1] }),
   DAILY_ATTENDANCE: sheet(homeAttendable, 3, 6, { basic: [0, 1, 2, 1] }),
   /** 375 wide, stands on the same ground as the pet. */
   PET_EVOLUTION_ENABLE: sheet(petEvolutionEnable, 5, 6, { basic: upTo(5) }),
