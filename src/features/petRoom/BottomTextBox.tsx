@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import type { TextStyle } from 'react-native';
 import { stringUtil } from '../../app/utils/stringUtil';
 import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
 import { TypeWriter } from '../../ui/text/TypeWriter';
@@ -25,8 +24,7 @@ type Props = TouchableProps & {
   height?: number;
 };
 
-/** Keeps clear of the rim of the floor's sheet. */
-const MARGIN = 29;
+const MARGIN = 17.5;
 
 /** Says something to the couple, letter by letter; a press does it. */
 export function BottomTextBox({ text, subText, height, style, ...props }: Props) {
@@ -44,7 +42,7 @@ export function BottomTextBox({ text, subText, height, style, ...props }: Props)
         text={shown}
         variant="title3Bold"
         numberOfLines={subText ? 2 : 3}
-        style={[styles.balanced, isPreviewMode ? styles.previewText : textStyle]}
+        style={isPreviewMode ? styles.previewText : textStyle}
       />
       {subText && (
         <Typography
@@ -61,7 +59,5 @@ export function BottomTextBox({ text, subText, height, style, ...props }: Props)
 
 const styles = {
   box: { width: '100%', alignItems: 'center', justifyContent: 'center' },
-  // Lines of like length, where the browser can.
-  balanced: { textWrap: 'balance' } as TextStyle,
   previewText: { fontSize: 10, lineHeight: 16 },
 } as const;

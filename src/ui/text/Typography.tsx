@@ -14,11 +14,19 @@ export function Typography({ variant, textAlign = 'center', style, ...props }: T
     <Text
       {...props}
       maxFontSizeMultiplier={TEXT_LIMIT_MAX_FONT_SCALE}
-      style={[styles.text, variant && theme.fonts[variant], { textAlign }, style]}
+      style={[
+        styles.text,
+        variant && theme.fonts[variant],
+        textAlign === 'center' && styles.balanced,
+        { textAlign },
+        style,
+      ]}
     />
   );
 }
 
 const styles = {
   text: { fontFamily: 'GyeonggiBatangR', includeFontPadding: false },
+  // Lines of like length, where the browser can.
+  balanced: { textWrap: 'balance' } as TextStyle,
 } as const;
