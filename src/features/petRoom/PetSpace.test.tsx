@@ -3,6 +3,7 @@ import { RelayEnvironmentProvider, useLazyLoadQuery } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
 import type { ObjetThemeQuery } from '../../__generated__/ObjetThemeQuery.graphql';
 import { objetThemeQuery } from '../../operations/objet/Objet';
+import { PairloThemeProvider } from '../../ui/theme/PairloThemeProvider';
 import { PetSpace, type PositionEntry } from './PetSpace';
 
 jest.mock('../../assets/images/defaultObjets/floor.png', () => ({ uri: 'floor' }));
@@ -44,7 +45,9 @@ const look = (choose: Choose = () => ({})) => {
   );
   const { container } = render(
     <RelayEnvironmentProvider environment={environment}>
-      <Room choose={choose} />
+      <PairloThemeProvider>
+        <Room choose={choose} />
+      </PairloThemeProvider>
     </RelayEnvironmentProvider>,
   );
   return [...container.querySelectorAll('img')].map((picture) => {

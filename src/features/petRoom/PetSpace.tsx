@@ -4,6 +4,7 @@ import type { PetSpaceObjetFragment$key } from '../../__generated__/PetSpaceObje
 import { APP_MAX_WIDTH, PET_SPACE_BASE_WIDTH } from '../../app/config/constants';
 import { useDimensions } from '../../app/hooks/useDimensions';
 import { OBJET_DEFAULT_IMAGES } from '../../ui/pictures/images';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { BottomTextBox } from './BottomTextBox';
 import { BottomTextBoxContainer } from './BottomTextBoxContainer';
 import { ObjetType } from './objetType';
@@ -40,7 +41,9 @@ export function PetSpace({
   style,
   children,
 }: Props) {
-  const width = Math.min(useDimensions().width, isPreviewMode ? previewWidth : maxWidth);
+  const { colors } = usePairloTheme().theme.main;
+  const fullWidth = useDimensions().width;
+  const width = Math.min(fullWidth, isPreviewMode ? previewWidth : maxWidth);
   const aspectRatio = width / PET_SPACE_BASE_WIDTH;
 
   const objetAt = (position: ObjetType) => {
@@ -65,6 +68,9 @@ export function PetSpace({
             status={getStatus(position)}
           />
         ))}
+        {width < fullWidth && (
+          <View pointerEvents="none" style={[styles.outerWalls, { borderColor: colors.ink }]} />
+        )}
         {children}
       </View>
     </RoomProvider>
@@ -129,6 +135,16 @@ PetSpace.BottomTextBox = BottomTextBox;
 const styles = {
   room: { aspectRatio: 0.75, alignSelf: 'center' },
   placed: { position: 'absolute' },
+  // From the eaves down, where the screen's edges don't end the house.
+  outerWalls: {
+    position: 'absolute',
+    top: '9%',
+    bottom: 0,
+    left: -1,
+    right: -1,
+    borderLeftWidth: 1.5,
+    borderRightWidth: 1.5,
+  },
   // Without it a hairline of the wall can shine through below a floor.
   floor: { marginBottom: -1 },
   pet: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
