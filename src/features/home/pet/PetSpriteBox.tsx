@@ -50,12 +50,14 @@ export function PetSpriteBox({
   // A pet that waits to evolve shows itself undressed.
   const worn = isEvolving ? undefined : skin?.item;
   const sheets = (worn ?? pet).spriteDetailStatus;
+  const width = size * aspectRatio;
 
   return (
     <Touchable
       onPress={onPress}
       disabled={disabled}
       activeOpacity={1}
+      style={{ minWidth: width, minHeight: width }}
       aria-label={pet.petName ? `${pet.petName}${t('sp0309.nickname')}` : t('pet.default')}
     >
       {petBoxStatus === 'needConnect' && (
@@ -65,11 +67,7 @@ export function PetSpriteBox({
         <LoopingSprite sprite={SPRITE_IMAGES.DAILY_ATTENDANCE} width={size} />
       )}
       {(isEvolving || petBoxStatus === 'showPet') && (
-        <PetSkinSpriteSheet
-          key={petStatus}
-          fragmentKey={sheets[petStatus]}
-          width={size * aspectRatio}
-        />
+        <PetSkinSpriteSheet key={petStatus} fragmentKey={sheets[petStatus]} width={width} />
       )}
       {isEvolving && (
         <View pointerEvents="none" style={styles.effect}>
