@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useBack } from './backButton';
 import { PHONE } from './look';
+import { words } from './words';
 
 const SECONDS = 3;
 
@@ -32,13 +33,18 @@ export function AdScreen({ isRewarded, unitId, onEarned, onClose }: Props) {
       <View style={styles.page}>
         <View style={styles.head}>
           <Text style={styles.small}>
-            {isRewarded ? `Reward in ${secondsLeft}` : `Ad · ${secondsLeft}`}
+            {isRewarded ? words.rewardIn(secondsLeft) : `${words.ad} · ${secondsLeft}`}
           </Text>
-          <Pressable role="button" aria-label="Close ad" onPress={onClose} style={styles.closeArea}>
+          <Pressable
+            role="button"
+            aria-label={words.closeAd}
+            onPress={onClose}
+            style={styles.closeArea}
+          >
             <Text style={styles.close}>✕</Text>
           </Pressable>
         </View>
-        <Text style={styles.title}>An ad</Text>
+        <Text style={styles.title}>{words.ad}</Text>
         <Text style={styles.small}>{unitId}</Text>
       </View>
     </Modal>

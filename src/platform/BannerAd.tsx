@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { AdRevenue } from './ads';
 import { PHONE } from './look';
+import { words } from './words';
 
 const SIZES = {
   banner: { width: 320, height: 50 },
@@ -21,7 +22,7 @@ export function BannerAd({ unitId, size = 'banner', onPaid }: Props) {
   const { width, height } = SIZES[size];
   return (
     <View style={[styles.box, { width, height }]}>
-      <Text style={styles.text}>{`Ad ${width} × ${height}`}</Text>
+      <Text style={styles.text}>{`${words.ad} ${width} × ${height}`}</Text>
     </View>
   );
 }

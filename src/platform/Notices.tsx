@@ -3,6 +3,7 @@ import { hideBanner, useBanner } from './banner';
 import { PHONE } from './look';
 import { OnTop } from './OnTop';
 import { hideSnackbar, useSnackbar } from './snackbar';
+import { words } from './words';
 
 /** The notification at the top and the snackbar at the foot. Their boxes always stand, or nobody reads them out. */
 export function Notices() {
@@ -32,7 +33,7 @@ function BannerBox() {
         onPress?.();
       }}
     >
-      <Text style={styles.sender}>Pairlo</Text>
+      <Text style={styles.sender}>{words.app}</Text>
       {title && <Text style={styles.title}>{title}</Text>}
       {body && (
         <Text style={styles.body} numberOfLines={4}>

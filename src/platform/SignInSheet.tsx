@@ -5,6 +5,7 @@ import { useBack } from './backButton';
 import { PHONE } from './look';
 import { SERVER } from './server';
 import type { SocialProvider } from './socialSignIn';
+import { words } from './words';
 
 const NAMES: Record<SocialProvider, string> = {
   APPLE: 'Apple',
@@ -64,17 +65,15 @@ export function SignInSheet({ provider, onToken, onFail }: Props) {
   return (
     <Modal visible transparent animationType="slide" onRequestClose={() => onToken(null)}>
       <View style={styles.page}>
-        <View role="dialog" aria-label={`Sign in with ${NAMES[provider]}`} style={styles.sheet}>
+        <View role="dialog" aria-label={words.signInWith(NAMES[provider])} style={styles.sheet}>
           <View style={styles.head}>
             <Text role="heading" style={styles.title}>
-              Sign in with {NAMES[provider]}
+              {words.signInWith(NAMES[provider])}
             </Text>
-            <TextButton label="Cancel" onPress={() => onToken(null)} />
+            <TextButton label={words.cancel} onPress={() => onToken(null)} />
           </View>
           <Text aria-live="polite" style={[styles.note, hasFailed && styles.failure]}>
-            {hasFailed
-              ? `${NAMES[provider]} can't be reached. Check your connection and try again.`
-              : 'Accounts on this machine only. Any name will do.'}
+            {hasFailed ? words.notReached(NAMES[provider]) : words.accountsHere}
           </Text>
           <ScrollView style={styles.accounts} contentContainerStyle={styles.accountList}>
             {accounts.map((account) => (
@@ -92,8 +91,8 @@ export function SignInSheet({ provider, onToken, onFail }: Props) {
           <View style={styles.row}>
             <TextInput
               style={styles.input}
-              aria-label="Name of a new account"
-              placeholder="Name of a new account"
+              aria-label={words.newAccount}
+              placeholder={words.newAccount}
               placeholderTextColor={PHONE.faintText}
               value={name}
               onChangeText={setName}
@@ -103,10 +102,14 @@ export function SignInSheet({ provider, onToken, onFail }: Props) {
               maxLength={40}
               enterKeyHint="go"
             />
-            <TextButton label="Continue" isDisabled={!name.trim()} onPress={() => signIn(name)} />
+            <TextButton
+              label={words.signIn}
+              isDisabled={!name.trim()}
+              onPress={() => signIn(name)}
+            />
           </View>
           <TextButton
-            label="Let the sign-in fail"
+            label={words.failSignIn}
             onPress={() => onFail(new Error(`${NAMES[provider]} sign-in failed`))}
           />
         </View>

@@ -1,4 +1,5 @@
 import { ask, type QuestionButton } from './questions';
+import { words } from './words';
 
 export type AlertButton = QuestionButton;
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };
@@ -9,7 +10,7 @@ export const Alert = {
       kind: 'alert',
       title,
       message,
-      buttons: buttons?.length ? buttons : [{ text: 'OK' }],
+      buttons: buttons?.length ? buttons : [{ text: words.confirm }],
       isCancelable: options?.cancelable ?? false,
       onDismiss: options?.onDismiss,
     });

@@ -1,5 +1,6 @@
 import { showActionSheet } from './actionSheet';
 import { settingsRead } from './settings';
+import { words } from './words';
 
 export type ConsentInfo = {
   canRequestAds: boolean;
@@ -23,9 +24,9 @@ const showForm = () =>
   new Promise<void>((resolve) =>
     showActionSheet(
       {
-        title: 'Ads in Pairlo',
-        message: 'May Pairlo and its partners store and read information on this device?',
-        options: ['Consent', 'Do not consent'],
+        title: words.adConsent,
+        message: words.mayStore,
+        options: [words.consent, words.refuseConsent],
       },
       (index) => {
         given = index === 0;

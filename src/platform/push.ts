@@ -4,6 +4,7 @@ import { showBanner } from './banner';
 import { permission } from './permission';
 import { phoneStorage } from './phoneStorage';
 import { readPushes } from './pushStream';
+import { words } from './words';
 
 export type PushMessage = {
   id: string;
@@ -36,9 +37,9 @@ const tell = <Value>(set: Set<Listener<Value>>, value: Value) => {
 const TOKEN = 'pushToken';
 
 const notifications = permission('pushPermission', {
-  title: '“Pairlo” would like to send you notifications',
-  refuse: 'Don’t allow',
-  allow: 'Allow',
+  title: words.mayNotify,
+  refuse: words.refuse,
+  allow: words.allow,
 });
 
 const receive = async (message: PushMessage) => {
@@ -80,8 +81,8 @@ export const push = {
     await new Promise<void>((resolve) =>
       showActionSheet(
         {
-          title: 'Settings: notifications of Pairlo',
-          options: ['On', 'Off', 'Cancel'],
+          title: words.notifications,
+          options: [words.on, words.off, words.cancel],
           cancelButtonIndex: 2,
         },
         (index) => {

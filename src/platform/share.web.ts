@@ -1,6 +1,7 @@
 import { showActionSheet } from './actionSheet';
 import { clipboard } from './clipboard';
 import type { ShareContent } from './share';
+import { words } from './words';
 
 const download = (url: string, title = 'Pairlo') => {
   const link = document.createElement('a');
@@ -23,9 +24,9 @@ const shareHere = ({ title, message, url }: ShareContent) =>
   new Promise<boolean>((resolve) =>
     showActionSheet(
       {
-        title: title ?? 'Share',
+        title: title ?? words.share,
         message: message ?? (isPicture(url) ? undefined : url),
-        options: [isPicture(url) ? 'Save picture' : 'Copy', 'Cancel'],
+        options: [isPicture(url) ? words.savePicture : words.copy, words.cancel],
         cancelButtonIndex: 1,
       },
       async (index) => {

@@ -1,8 +1,9 @@
 import { permission } from './permission';
+import { words } from './words';
 
 /** Whether ads may follow the user through other companies' apps. */
 export const tracking = permission('trackingPermission', {
-  title: 'Allow “Pairlo” to track your activity across other companies’ apps and websites?',
-  refuse: 'Ask app not to track',
-  allow: 'Allow',
+  title: words.mayTrack,
+  refuse: words.refuseTracking,
+  allow: words.allow,
 });
