@@ -12,18 +12,27 @@ function spots(places: string): string {
   );
 }
 
+/** More of them each time. */
+const SPOTS = ['136,142', '192,170', '118,254', '104,178', '214,236', '166,268'];
+
 function closedEgg(level: number, looks: Face): string {
   const shell = solid([blob(150, 202, 74, 82, { pear: 0.13, flat: 0.05 })], SHELL, {
     seed: level + 1,
     shade: [198, 254, 12],
-    inside: spots('104,178 192,170 136,142 118,254 214,236 166,268'),
+    inside: spots(SPOTS.slice(0, 3 + level).join(' ')),
   });
   const crack =
-    level === 3 ? pen('122,131 131,146! 124,155! 142,165! 138,176|131,146 141,142', INK, 3.4) : '';
+    level === 3
+      ? pen(
+          '112,139 122,150! 116,161! 133,170! 128,183|122,150 135,146! 144,155! 155,146! 163,153',
+          INK,
+          3.4,
+        )
+      : '';
   return shell + crack + face(150, 212, 1.05, level ? looks : { ...NAP, ...looks });
 }
 
-function hatchingEgg(t: number, feet: string, looks: Face): string {
+function hatchingEgg(t: number, feet: string, looks: Face, quirk: number): string {
   const lid = solid(
     [
       '86,150! 100,164! 118,151! 138,166! 158,152! 180,165! 198,151! 214,160! 196,112 150,84 104,110',
@@ -43,11 +52,12 @@ function hatchingEgg(t: number, feet: string, looks: Face): string {
   const yolk =
     solid([blob(150, 192, 62, 58)], '#ffe3a6', { seed: 8 }) +
     face(150, looks.mouth ? 178 : 186, 0.95, looks);
-  return all(yolk, stand(-7, 0, move(0, -12 - 4 * wave(t), 1, lid)), feet, cup);
+  return all(yolk, stand(-7, 0, move(0, -12 - 4 * wave(t) - 16 * quirk, 1, lid)), feet, cup);
 }
 
-export function egg(level: number, t: number, looks: Face): string {
+/** `quirk`: from 0 to 1 through a wobble, at which the lid jumps. */
+export function egg(level: number, t: number, looks: Face, quirk = 0): string {
   const feet =
     level > 1 ? solid([blob(122, 277, 17, 10), blob(180, 278, 17, 10)], SHELL, { seed: 4 }) : '';
-  return level < 4 ? feet + closedEgg(level, looks) : hatchingEgg(t, feet, looks);
+  return level < 4 ? feet + closedEgg(level, looks) : hatchingEgg(t, feet, looks, quirk);
 }

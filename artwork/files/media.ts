@@ -16,34 +16,41 @@ const FOLDER = 'server/media';
 type Motion = { columns: number; fps: number; frames: number[] };
 type Served = Picture & { name: string; motion?: Motion };
 
-/** Five moments from breathing in to breathing out, and the middle one once more with other eyes. */
+/** Five moments from breathing in to breathing out. */
 const MOMENTS = 5;
 const BREATH = [0, 1, 2, 3, 4, 3, 2, 1];
+/** The middle one once more, with other eyes. */
 const BLINK = [0, 1, 5, 3, 4, 3, 2, 1];
+/** And what only this kind does, in two more. */
+const QUIRK = [0, 1, 2, 6, 7, 7, 6, 7, 7, 6, 2, 3, 4, 3, 2, 1];
 /** From the ground to the top (0) and back. */
 const HOP = [4, 3, 2, 1, 0, 1, 2, 3];
 const HAPPY_HOP = [4, 3, 2, 1, 5, 1, 2, 3];
 
-type Mood = { pose: Pose; other: Pose; blinkAt: number; fps: number; frames: number[] };
+type Mood = { pose: Pose; others: Pose[]; othersAt: number; fps: number; frames: number[] };
+const quirkOf = (pose: Pose): Pose[] => [
+  { ...pose, quirk: 0.5, look: 2 },
+  { ...pose, quirk: 1, look: 4 },
+];
 const MOODS: Record<string, Mood> = {
   status1: {
     pose: {},
-    other: NAP,
-    blinkAt: 2,
+    others: [NAP, ...quirkOf({})],
+    othersAt: 2,
     fps: 5,
-    frames: [...BREATH, ...BREATH, ...BLINK],
+    frames: [...BREATH, ...BLINK, ...BREATH, ...QUIRK],
   },
   status2: {
     pose: CONTENT,
-    other: {},
-    blinkAt: 2,
+    others: [{}, ...quirkOf(CONTENT)],
+    othersAt: 2,
     fps: 5,
-    frames: [...BREATH, ...BREATH, ...BREATH, ...BLINK],
+    frames: [...BREATH, ...BREATH, ...BLINK, ...QUIRK],
   },
   status4: {
     pose: EAGER,
-    other: { ...EAGER, ...CONTENT },
-    blinkAt: 0,
+    others: [{ ...EAGER, ...CONTENT }],
+    othersAt: 0,
     fps: 9,
     frames: [...HOP, ...HAPPY_HOP, 4, 4, 4, 4],
   },
@@ -59,8 +66,8 @@ function petSheet(kind: Kind, level: number, status: string): Served[] {
   const draw = (_: number, i: number) =>
     i < MOMENTS
       ? pet(kind, level, moment(i), mood.pose)
-      : pet(kind, level, moment(mood.blinkAt), mood.other);
-  const columns = MOMENTS + 1;
+      : pet(kind, level, moment(mood.othersAt), mood.others[i - MOMENTS]);
+  const columns = MOMENTS + mood.others.length;
   const name = `pets/${kind}${level}-${status}`;
   return [
     {
