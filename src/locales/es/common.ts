@@ -66,7 +66,7 @@ export const common: typeof english = {
   },
   sp0316: {
     title: '¡3 piedrecitas más!',
-    description: 'Con ellas se pueden hacer mil cosas.\nToca la piedrecita de casa, arriba.',
+    description: 'Con ellas se pueden hacer mil cosas.\nToca la piedrecita, arriba en Inicio.',
     confirm: '¡Qué bien!',
   },
   time: {
@@ -89,7 +89,7 @@ export const common: typeof english = {
     codeInput: 'Código de pareja',
     noPartner: 'Mi amor',
     noEmailTitle: 'Aquí no hay ninguna cuenta de correo',
-    noEmailBody: `Escríbenos a ${supportMail('es')}\ny pega tus datos de Pairlo.\n[Casa – Tú y yo (la cuarta pestaña de abajo) – Mis datos de Pairlo – Copiar mis datos de Pairlo]`,
+    noEmailBody: `Escríbenos a ${supportMail('es')}\ny pega tus datos de Pairlo.\n[Inicio – Tú y yo (la cuarta pestaña de abajo) – Mis datos de Pairlo – Copiar mis datos de Pairlo]`,
   },
   version: {
     versionUpdateTitle: 'Hay novedades',

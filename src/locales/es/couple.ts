@@ -106,10 +106,10 @@ export const couple: typeof english = {
     messageCheck: 'Escribe tu código',
     messageFirst: 'Elige cuatro cifras',
     helpTitle: '¿Has olvidado el código?',
-    helpBody: 'Borra Pairlo del teléfono e instálalo otra vez.',
+    helpBody: 'Borra Pairlo del móvil e instálalo otra vez.',
     languagePopupTitle: '¿En qué idioma habláis?',
     languagePopupDesc:
-      'Es el mismo para la pareja y cambia\ntambién en el teléfono de tu amor.\nLas preguntas que ya han llegado\nse quedan en su idioma.',
+      'Lo compartís: si lo cambias tú,\ncambia también para tu pareja.\nLas preguntas que ya han llegado\nse quedan en su idioma.',
     languagePopupWarn: 'Sí, cambiarlo también a mi pareja',
   },
   connectUser: {
@@ -132,6 +132,6 @@ export const couple: typeof english = {
     bottomDesc: 'Os he traído un regalito.\n¿Lo abrimos?',
     welcomePopupTitle: '¡Tenéis piedrecitas!',
     welcomePopupText:
-      'Son de la pareja, y con ellas\nconseguiréis cosas muy bonitas.\n¡Toca la piedrecita, arriba a la izquierda!',
+      'Son vuestras, y con ellas\nconseguiréis cosas muy bonitas.\n¡Toca la piedrecita, arriba a la izquierda!',
   },
 };

@@ -3,7 +3,7 @@ import type { home as english } from '../en/home';
 export const home: typeof english = {
   /** Names that only screen readers say. */
   home: {
-    tabHome: 'Casa',
+    tabHome: 'Inicio',
     tabQuestions: 'Preguntas',
     tabKinlog: 'Kinlog',
     outfits: 'Modelitos',
@@ -11,11 +11,11 @@ export const home: typeof english = {
   att: {
     attTitle: 'Para que Pairlo siga siendo gratis',
     attBody:
-      'Pairlo vive de los anuncios.\nSi permites el rastreo, irán más contigo,\ny a la pareja le caerán piedrecitas gratis.',
+      'Pairlo vive de los anuncios.\nSi permites el rastreo, irán más contigo,\ny os caerán piedrecitas gratis.',
   },
   reward: {
     rewardAdListItemTitle: '¡Piedrecitas GRATIS!',
-    rewardAdListItemDescription: '¡Hasta 30 para la pareja!',
+    rewardAdListItemDescription: '¡Podéis ganar hasta 30!',
     rewardCharging: 'Recargando',
     newsLoading: 'Cargando…',
     emptyNews: 'Ya casi…',
@@ -53,8 +53,7 @@ export const home: typeof english = {
   },
   sp0315: {
     title: '¡Tenéis piedrecitas!',
-    description:
-      'Las piedrecitas son de la pareja.\nPor unos segundos de anuncio\nos lleváis 3 más.',
+    description: 'Las piedrecitas son vuestras.\nPor unos segundos de anuncio\nos lleváis 3 más.',
     adButton: 'Piedrecitas x2',
     skip: 'Así está bien, gracias',
   },
@@ -63,7 +62,7 @@ export const home: typeof english = {
   },
   sp0318: {
     title: '¡Aún más piedrecitas!',
-    description: 'Daos un capricho en pareja.\n¡Hasta mañana!',
+    description: 'Daos un capricho.\n¡Hasta mañana!',
     descriptionGold: 'Con Pairlo Gold os lleváis el doble.\n¡Seguid juntando!',
   },
   widgetAndroid: {
@@ -74,7 +73,7 @@ export const home: typeof english = {
     sectionTitle: 'Regalos',
     popupTitle: '¡Regalo recogido!',
     popupDesc:
-      'Ya está en vuestra mochila.\n*Casa – Tú y yo (la cuarta pestaña de abajo) – Mochila',
+      'Ya está en vuestra mochila.\n*Inicio – Tú y yo (la cuarta pestaña de abajo) – Mochila',
     popupRightButton: 'Ir a la mochila',
     receiveItemButton: 'Recoger',
   },
@@ -96,7 +95,7 @@ export const home: typeof english = {
   },
   marketingConsent: {
     popupTitle: '¿Te podemos dar sorpresas?',
-    popupDesc: 'Entérate antes que nadie de eventos,\nregalos y novedades para la pareja.',
+    popupDesc: 'Entérate antes que nadie de eventos,\nregalos y novedades para dos.',
     popupButton: 'Sí, quiero',
     popupTextButton: 'No, gracias',
     agreementEnable: 'Has aceptado recibir novedades y ofertas ({{todayDate}}).',

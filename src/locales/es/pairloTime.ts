@@ -6,7 +6,7 @@ export const pairloTime: typeof english = {
     additionalText: 'Elegid vuestra hora Pairlo.',
     initialPopupTitle: '¿Cuál es vuestra hora Pairlo?',
     initialPopupText:
-      'Cada día, a esa hora,\nNubbit os traerá una pregunta nueva.\nElegid el momento en pareja.',
+      'Cada día, a esa hora,\nNubbit os traerá una pregunta nueva.\nPoneos de acuerdo en el momento.',
     tutorialPopupTitle: '¿Qué es la hora Pairlo?',
     tutorialPopupText:
       '- A esta hora llega cada día vuestra pregunta.\n(Quien elige primero, elige para la pareja.)\n- Después ya no cambia. Con Pairlo Gold podéis cambiarla una vez, incluso a una hora ocupada.\n- Con el horario de verano puede moverse durante un tiempo.',
@@ -22,8 +22,8 @@ export const pairloTime: typeof english = {
     allowNotification: 'Activarlas',
     currentText: 'Nuestra hora Pairlo',
     confirmTitle: '¿Es esta nuestra hora Pairlo?',
-    caution: 'Después ya no se puede cambiar.\n¡Elegidla en pareja!',
-    finalTitle: '¡Prometido!',
+    caution: 'Después ya no se puede cambiar.\n¡Poneos de acuerdo antes!',
+    finalTitle: 'Ya tenéis hora Pairlo.\n¡A disfrutarla!',
     finalText1: 'Desde hoy, una pregunta al día',
     finalText2: 'a esta hora: <1>{{pairloTime}}</1>',
     tooltip: '¡Léeme!',

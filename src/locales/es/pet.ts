@@ -17,10 +17,10 @@ export const pet: typeof english = {
     titleRename: '¿Nubbit se llamará\n{{petName}}Nub desde ahora?',
     titleFirstRename:
       '¡Hola, soy Pobby!\nYo le cambio el nombre a Nubbit.\n¿{{petName}}Nub estrena uno?',
-    subtext: '¿Habéis elegido uno en pareja?',
+    subtext: '¿Os habéis puesto de acuerdo en uno?',
     subtextName: 'Parece que a {{petName}}Nub también le gusta.',
     subtextRename: 'Parece que a {{petName}}Nub también le gusta.',
-    subtextFirstRename: '¿Habéis elegido el nuevo en pareja?',
+    subtextFirstRename: '¿Os habéis puesto de acuerdo en el nuevo?',
     buttonCancel: 'Todavía no',
     buttonCancelName: 'Cancelar',
     buttonRegisterName: '¡Sí, eso es!',
@@ -68,6 +68,6 @@ export const pet: typeof english = {
     notAvailable: 'Ya no me cabe más',
     unsupportedOSTitle: 'Aquí no se puede dar de comer.',
     unsupportedOSDescription:
-      'El sistema de tu teléfono es demasiado antiguo. Actualízalo, por favor.',
+      'El sistema de tu móvil es demasiado antiguo. Actualízalo, por favor.',
   },
 };

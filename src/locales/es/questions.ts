@@ -39,7 +39,7 @@ export const questions: typeof english = {
     cheerUp: '¡Claro que sí!',
   },
   sp0401: {
-    questionCount: 'Pregunta n.º {{question}}',
+    questionCount: 'Pregunta #{{question}}',
     emotionTitle: '¿Cómo te sientes hoy?',
     confirmAnswerText:
       '¿Guardas así tu respuesta?\nTu emoción en el diario de Pobby\nya no se podrá cambiar.',

@@ -31,7 +31,7 @@ export const room: typeof english = {
     description: 'Esta es la casa de Nubbit.\n¡A decorar!',
     descriptionWithPet: 'Esta es la casa de {{petName}}Nub.\n¡A decorar!',
     empty: 'Nada',
-    own: 'En casa',
+    own: 'Vuestros',
     buy: 'Tienda',
   },
   sp1403: {
@@ -45,7 +45,7 @@ export const room: typeof english = {
     buySpecialObjetButton: 'Ir a la tienda',
     objetItem: 'Muebles',
     objetInfo: 'La colección',
-    snackBarDesc: '¡Ya está en su sitio!\nPasad por casa a verlo.',
+    snackBarDesc: '¡Ya está en su sitio!\nLo veréis en Inicio.',
     previewDesc: 'Así queda «{{title}}».',
     themeStoryTitle: 'Su historia',
     salesInfoTitle: 'Solo por un tiempo',
@@ -55,7 +55,7 @@ export const room: typeof english = {
     themeThumbnailDesc: 'A la venta hasta {{period}}',
     stylePetSpaceButtonTitle: 'Decorar',
     petSpaceTutorialModalTitle: '¿Dónde están vuestros muebles?',
-    petSpaceTutorialModalDesc: 'En casa, arriba a la derecha,\ncon el [Icono del pincel].',
+    petSpaceTutorialModalDesc: 'En Inicio, arriba a la derecha,\ncon el [Icono del pincel].',
   },
   petSkin: {
     bundlePurchaseTitle: 'El armario mágico de Pobby',

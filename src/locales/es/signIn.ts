@@ -23,7 +23,7 @@ export const signIn: typeof english = {
     secondBottom: 'Nubbit vive de vuestras respuestas\ny crece a vuestro lado.',
     thirdTop: '¿Empezamos?',
     thirdBottom:
-      'Pobby te abre la puerta\ny te ayuda a encontrar a tu pareja.\nDespués conocerás a Nubbit.',
+      'Pobby te abre la puerta\ny va a buscar a tu pareja.\nDespués conoceréis a Nubbit.',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}}',
