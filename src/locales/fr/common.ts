@@ -34,7 +34,7 @@ export const common: typeof english = {
     postAnswerErrorBody:
       'Quelque chose s’est mal passé.\nSi ça recommence, tire la liste des questions vers le bas.\nTa réponse reste en brouillon.',
     undefinedError: 'Quelque chose s’est mal passé.',
-    commonErrorTitle: 'As-tu du réseau ?\nSi oui, relance Pairlo.',
+    commonErrorTitle: 'As-tu du réseau ?\nSi oui, relance Pairlo.',
     commonErrorDesc: 'Cette page n’a pas voulu\ns’ouvrir pour le moment.',
     reload: 'Relancer Pairlo',
     invalidToken:
@@ -56,17 +56,17 @@ export const common: typeof english = {
   },
   snackbar: {
     go: 'Voir',
-    coupleCodeCopyBody: 'Code copié.\nEnvoie-le à ta moitié !',
-    forkTitle: 'Coucou, coucou ! 🤨👉🏻👉🏻',
+    coupleCodeCopyBody: 'Code copié.\nEnvoie-le à ta moitié !',
+    forkTitle: 'Coucou, coucou ! 🤨👉🏻👉🏻',
     forkResponse: 'Tu as fait coucou à {{opponent}}.',
     increaseAnswerLimit: 'Tu as maintenant {{limit}} caractères.',
     copyInfoBody: 'Voilà, {{myName}}, tes infos sont copiées.',
     alarmNoPartner: 'ta moitié',
   },
   sp0316: {
-    title: '3 galets de plus !',
-    description: 'Les galets servent à plein de choses.\nTouche celui de la maison, en haut.',
-    confirm: 'Chouette !',
+    title: '3 galets de plus !',
+    description: 'Les galets servent à plein de choses.\nTouche celui en haut de l’accueil !',
+    confirm: 'Chouette !',
   },
   time: {
     now: 'À l’instant',
@@ -82,17 +82,17 @@ export const common: typeof english = {
   user: {
     nickname: 'Surnom',
     birthday: 'Anniversaire',
-    pickBloodType: 'Quel est ton groupe sanguin ?',
+    pickBloodType: 'Quel est ton groupe sanguin ?',
     bloodTypeTitle: 'Groupe sanguin',
     bloodType: '{{type}}',
     codeInput: 'Code couple',
     noPartner: 'Ma moitié',
     noEmailTitle: 'Pas de compte mail ici',
-    noEmailBody: `Écris-nous à ${supportMail('fr')}\net colle tes infos Pairlo.\n[Maison – Nous deux (le quatrième onglet en bas) – Mes infos Pairlo – Copier mes infos Pairlo]`,
+    noEmailBody: `Écris-nous à ${supportMail('fr')}\net colle tes infos Pairlo.\n[Accueil – Nous deux (le quatrième onglet en bas) – Mes infos Pairlo – Copier mes infos Pairlo]`,
   },
   version: {
-    versionUpdateTitle: 'Du nouveau !',
-    versionUpdateBody: 'Pairlo {{version}} est là.\nTu fais la mise à jour ?',
+    versionUpdateTitle: 'Du nouveau !',
+    versionUpdateBody: 'Pairlo {{version}} est là.\nTu fais la mise à jour ?',
   },
   codepush: {
     buttonText: 'Mettre à jour',

@@ -4,15 +4,15 @@ import { supportMail } from '../supportMail';
 export const couple: typeof english = {
   couple: {
     coupleCodeCopyTitle: 'Copié',
-    coupleCodeCopyBody: 'Envoie le code à ta moitié !',
+    coupleCodeCopyBody: 'Envoie le code à ta moitié !',
     coupleDisconnectTitle: 'Couper le lien 💔',
     coupleDisconnectBody:
       'Tout ce que vous avez gardé ici sera supprimé.\nVous pourrez le récupérer pendant {{recoveryPeriod}} jours.',
     coupleDisconnectConfirm: 'Couper',
-    coupleDisconnectWarning: 'Tu veux vraiment\ncouper votre lien ?',
+    coupleDisconnectWarning: 'Tu veux vraiment\ncouper votre lien ?',
     connectCouple: 'Nouer le lien',
     coupleCode: 'Code couple',
-    error_wrongCoupleCode: 'Nous ne connaissons pas ce code couple. Tu vérifies encore une fois ?',
+    error_wrongCoupleCode: 'Nous ne connaissons pas ce code couple. Tu vérifies encore une fois ?',
     breakCoupleDesc:
       '- Ce code ne sert plus\nqu’à renouer votre lien.\n- Ça se passe dans le profil de ta moitié,\nsous <Renouer le lien>.',
     emptyHistory: 'Ici, on garde les 30 derniers jours.',
@@ -57,17 +57,17 @@ export const couple: typeof english = {
     nightAgreement: 'Nouveautés et offres la nuit',
   },
   sp0202: {
-    alertTitle: 'Vous revoilà !',
-    alertBody: 'Ça faisait longtemps ! Vous m’avez manqué.\nVotre lien est renoué.',
+    alertTitle: 'Vous revoilà !',
+    alertBody: 'Ça faisait longtemps ! Vous m’avez manqué.\nVotre lien est renoué.',
   },
   sp0207: {
-    description: '<1>{{name}}</1> t’invite !\nCette invitation, c’est rien que pour toi.',
+    description: '<1>{{name}}</1> t’invite !\nCette invitation, c’est rien que pour toi.',
     nickname: 'Ta moitié',
   },
   sp0208: {
-    header2: 'Quel est le code de ta moitié ?',
+    header2: 'Quel est le code de ta moitié ?',
     welcomeHeader1: 'Votre lien est noué',
-    welcomeHeader2: 'Bienvenue, vous deux !',
+    welcomeHeader2: 'Bienvenue, vous deux !',
   },
   sp0701: {
     askPairlo: 'Écris-nous',
@@ -91,29 +91,29 @@ export const couple: typeof english = {
     copyInfo: 'Copier mes infos Pairlo',
   },
   sp0708: {
-    title: 'Tu veux supprimer\nton compte Pairlo ?',
+    title: 'Tu veux supprimer\nton compte Pairlo ?',
     description:
       'Votre lien sera coupé automatiquement.\nÀ force de créer et de supprimer des comptes\nà la légère, on peut perdre l’accès à certaines\nfonctions de Pairlo.',
     button: 'Supprimer',
     navTitle: 'Supprimer le compte',
     alertTitle: 'Supprimer le compte',
     alertBody:
-      'Tu veux vraiment fermer ton compte Pairlo ?\nTout ce que tu as enregistré sera supprimé.',
+      'Tu veux vraiment fermer ton compte Pairlo ?\nTout ce que tu as enregistré sera supprimé.',
   },
   sp0711: {
     headerTitleNew: 'Nouveau code',
     messageCheck: 'Entre ton code',
     messageFirst: 'Choisis quatre chiffres',
-    helpTitle: 'Code oublié ?',
+    helpTitle: 'Code oublié ?',
     helpBody: 'Supprime Pairlo de ton téléphone, puis installe-le à nouveau.',
-    languagePopupTitle: 'Quelle langue parlez-vous ?',
+    languagePopupTitle: 'Quelle langue parlez-vous ?',
     languagePopupDesc:
       'C’est la même pour vous deux :\nelle changera aussi chez ta moitié.\nLes questions déjà arrivées\nrestent dans leur langue.',
     languagePopupWarn: 'Oui, la changer pour nous deux',
   },
   connectUser: {
-    bottomDesc: 'Fais venir ta moitié !',
-    textButton: 'Besoin de récupérer ton compte ?',
+    bottomDesc: 'Fais venir ta moitié !',
+    textButton: 'Besoin de récupérer ton compte ?',
     codeShareTitle: 'Fais venir ta moitié',
     codeShareText: 'Ton code couple (touche pour copier)',
     sendInviation: 'Envoyer une invitation',
@@ -121,16 +121,16 @@ export const couple: typeof english = {
     invitationTitle: 'Une invitation pour toi',
     rejectInvitation: 'Non merci',
     acceptInvitation: 'Accepter',
-    invitationConfirmTitle: '{{opponent}} t’attend.\nOn noue le lien ?',
+    invitationConfirmTitle: '{{opponent}} t’attend.\nOn noue le lien ?',
     invitationConfirmSubTitle: 'Le code couple de l’invitation',
     notice: 'Fais venir ta moitié :\nvos réponses s’écriront ici.',
     disconnected: 'Renouez votre lien,\net on continue.',
   },
   welcome: {
-    welcomeText: 'Dès aujourd’hui, vous élevez un Nubbit.\nIl a hâte de vous rencontrer !',
-    bottomDesc: 'Je vous ai apporté un cadeau.\nOn l’ouvre ?',
-    welcomePopupTitle: 'Des galets pour vous deux !',
+    welcomeText: 'Dès aujourd’hui, vous élevez un Nubbit.\nIl a hâte de vous rencontrer !',
+    bottomDesc: 'Je vous ai apporté un cadeau.\nOn l’ouvre ?',
+    welcomePopupTitle: 'Des galets pour vous deux !',
     welcomePopupText:
-      'Ils sont à vous deux et servent\nà plein de jolies choses.\nTouche le galet en haut à gauche !',
+      'Ils sont à vous deux et servent\nà plein de jolies choses.\nTouche le galet en haut à gauche !',
   },
 };

@@ -4,9 +4,9 @@ export const memos: typeof english = {
   sp1201: {
     spoilerTitle: 'À suivre…',
     spoilerDesc: 'Nubbit est en train d’écrire.',
-    newDiaryTitle: 'Chapitre {{section}} terminé !',
+    newDiaryTitle: 'Chapitre {{section}} terminé !',
     newDiaryDesc:
-      'Le chapitre {{section}} du journal est plein,\net un nouveau vous attend déjà.\nVite, ouvrez la page suivante !',
+      'Le chapitre {{section}} du journal est plein,\net un nouveau vous attend déjà.\nVite, ouvrez la page suivante !',
   },
   sp1202: {
     text: 'Gribouilli, gribouilla…\nNubbit écrit dans son journal.',
@@ -14,10 +14,10 @@ export const memos: typeof english = {
   },
   sp1203: {
     title: 'Journal de Nubbit',
-    mainEmpty: 'Cette page est encore blanche.\nCe sera pour la prochaine fois !',
-    mainNormal: 'Une nouvelle page !',
-    mainLvUp2: 'Cette page vous dit quelque chose ?\nNubbit l’a décorée pour vous !',
-    mainUniq: 'Oh ! Cette page est devenue\nvraiment spéciale.',
+    mainEmpty: 'Cette page est encore blanche.\nCe sera pour la prochaine fois !',
+    mainNormal: 'Une nouvelle page !',
+    mainLvUp2: 'Cette page vous dit quelque chose ?\nNubbit l’a décorée pour vous !',
+    mainUniq: 'Oh ! Cette page est devenue\nvraiment spéciale.',
     buttonLeft: 'Partager',
     buttonRightSet: 'Accrocher',
     buttonRightClear: 'Décrocher',
@@ -31,16 +31,16 @@ export const memos: typeof english = {
     empty: 'Il n’y a encore rien ici.',
   },
   sp1303: {
-    memoPlaceholder: 'Qu’as-tu envie de lui dire ?',
-    popupTitle: 'Enregistrer ce petit mot ?',
-    popupBody: 'Ensuite, il ne pourra plus changer.\nTu le laisses comme ça ?',
+    memoPlaceholder: 'Qu’as-tu envie de lui dire ?',
+    popupTitle: 'Enregistrer ce petit mot ?',
+    popupBody: 'Ensuite, il ne pourra plus changer.\nTu le laisses comme ça ?',
     popupConfirm: 'Enregistrer',
     popupCancel: 'Modifier',
   },
   sp1304: {
     displayHome: 'Accrocher',
     removeHome: 'Décrocher',
-    removeMemo: 'Tu veux vraiment supprimer ce petit mot ?',
+    removeMemo: 'Tu veux vraiment supprimer ce petit mot ?',
     removeMemoConfirm: 'Oui',
     removeMemoCancel: 'Non',
   },

@@ -5,8 +5,8 @@ export const shop: typeof english = {
     buy: 'Acheter',
     pebbleLack: 'Galets manquants',
     noPeriod: 'Vous le trouverez toujours ici.',
-    curationListTitle: 'Et si vous preniez ça ?',
-    curationListDesc: 'Un air nouveau dans la chambre de Nubbit !',
+    curationListTitle: 'Et si vous preniez ça ?',
+    curationListDesc: 'Un air nouveau dans la chambre de Nubbit !',
     curationItemModalCategory1: 'Place',
     curationItemModalCategory2: 'Collection',
   },
@@ -34,7 +34,7 @@ export const shop: typeof english = {
     alertPurchaseFailed: 'L’achat n’a pas marché. Réessaie, s’il te plaît.',
     needCouple: 'Possible dès que votre lien est noué',
     disclaimerDesc:
-      '- Pairlo Gold vaut pour vous deux. Avec quelqu’un d’autre, il faut le racheter.\n- La pub reste dans [Des galets GRATUITS !].\n- Le baluchon est sur votre page de couple\n(le quatrième onglet en bas).',
+      '- Pairlo Gold vaut pour vous deux. Avec quelqu’un d’autre, il faut le racheter.\n- La pub reste dans [Des galets GRATUITS !].\n- Le baluchon est sur votre page de couple\n(le quatrième onglet en bas).',
   },
   sp1003: {
     buyer: 'Un cadeau de',
@@ -42,10 +42,10 @@ export const shop: typeof english = {
   sp1101: {
     sectionItem: 'Extras',
     petSpaceSectionItem: 'Meubles',
-    rewardPopupTitle: 'Des galets pour vous deux !',
+    rewardPopupTitle: 'Des galets pour vous deux !',
     rewardPopupDescription: 'Vous avez gagné {{count}} galets.',
-    rewardPopupNoAdTitle: 'Des galets pour vous deux !',
-    rewardPopupNoAdDescription: 'Un cadeau plein d’amour !\nNubbit vous offre {{count}} galets.',
+    rewardPopupNoAdTitle: 'Des galets pour vous deux !',
+    rewardPopupNoAdDescription: 'Un cadeau plein d’amour !\nNubbit vous offre {{count}} galets.',
     goldBanner: 'Pairlo Gold met\ndes paillettes dans votre amour',
     diaryItem: 'Journal de Nubbit',
     nameItem: 'Lui donner un nom',
@@ -56,10 +56,10 @@ export const shop: typeof english = {
     memoDescription: 'Un bout de papier pour écrire\nquelque chose de doux à ta moitié.',
   },
   cashShop: {
-    gemDesc: 'Les rubis s’échangent contre des galets.\nSentez-vous tout l’amour dedans ?',
-    gemComplete: 'Vos rubis sont là !',
+    gemDesc: 'Les rubis s’échangent contre des galets.\nSentez-vous tout l’amour dedans ?',
+    gemComplete: 'Vos rubis sont là !',
     exchangeDesc: 'Des galets pour tout ce dont rêve Nubbit.',
-    exchangeComplete: 'Vos galets sont là !',
+    exchangeComplete: 'Vos galets sont là !',
     disclaimerDesc:
       'Les galets et les rubis sont à vous deux.\nRemboursement possible jusqu’à 7 jours après\nl’achat. Ce qui est dépensé n’est pas remboursé.',
     notEnoughGem: 'Rubis manquants',

@@ -3,8 +3,8 @@ import type { signIn as english } from '../en/signIn';
 export const signIn: typeof english = {
   logout: {
     title: 'Se déconnecter',
-    logoutTitle: 'Se déconnecter ?',
-    logoutMessage: 'Tu veux vraiment quitter ton compte ?',
+    logoutTitle: 'Se déconnecter ?',
+    logoutMessage: 'Tu veux vraiment quitter ton compte ?',
   },
   social: {
     kakaotalk: 'KakaoTalk',
@@ -22,14 +22,14 @@ export const signIn: typeof english = {
     firstBottom:
       'Chaque jour, une question pour vous deux.\nVos réponses deviennent votre histoire.',
     secondBottom: 'Nubbit se nourrit de vos réponses\net grandit avec vous deux.',
-    thirdTop: 'On commence ?',
+    thirdTop: 'On commence ?',
     thirdBottom:
-      'Pobby t’ouvre la porte\net t’aide à retrouver ta moitié.\nEnsuite, tu rencontreras Nubbit.',
+      'Pobby t’ouvre la porte\net va chercher ta moitié.\nEnsuite, vous rencontrerez Nubbit.',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}}',
     prevLogin: 'La dernière fois, c’était avec {{account_type}}',
-    prevLoginAlertTitle: 'Lequel est ton compte ?',
+    prevLoginAlertTitle: 'Quel est ton compte ?',
     prevLoginAlertBody:
       'Chaque façon de se connecter a son propre compte.\nReprends la même que la dernière fois.',
   },
@@ -42,16 +42,16 @@ export const signIn: typeof english = {
   },
   sp0201: {
     inputPlaceholder: 'Ton surnom',
-    title: 'Ta moitié t’appelle comment ?',
+    title: 'Ta moitié t’appelle comment ?',
     description: 'Les petits noms doux sont les bienvenus.',
     inputError: 'Coche les deux cases pour continuer.',
   },
   sp0203: {
-    title: 'C’est quand, ton anniversaire ?',
+    title: 'C’est quand, ton anniversaire ?',
     description: 'Il sera sur votre page de couple.',
-    dDayTitle: 'Quand est née votre histoire ?',
+    dDayTitle: 'Quand est née votre histoire ?',
     dDaydescription: 'On compte vos jours à partir de là.',
-    editDDayTitle: 'Quand est née votre histoire ?',
+    editDDayTitle: 'Quand est née votre histoire ?',
   },
   consent: {
     title: 'Il nous faut ton accord\npour tes données (RGPD)',
