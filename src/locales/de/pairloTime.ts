@@ -22,7 +22,7 @@ export const pairloTime: typeof english = {
     currentText: 'Unsere Pairlo-Zeit',
     confirmTitle: 'Ist das unsere Pairlo-Zeit?',
     caution: 'Danach lässt sie sich nicht mehr ändern.\nSucht sie unbedingt zusammen aus!',
-    finalTitle: 'Versprochen!',
+    finalTitle: 'Eure Pairlo-Zeit steht.\nViel Spaß, ihr zwei!',
     finalText1: 'Ab jetzt kommt jeden Tag',
     finalText2: 'eine Frage für euch: <1>{{pairloTime}}</1>',
     tooltip: 'Bitte lesen!',
