@@ -8,7 +8,7 @@ export type HistoryEvent = keyof typeof histories;
 /** `{nickname}` is whoever did it; other names in braces are fields of the message. */
 export const pushes = {
   CONNECT_COUPLE: {
-    en: { title: 'You two are connected!', body: '{nickname} has found you. Say hello at home.' },
+    en: { title: 'You two are connected!', body: '{nickname} has found you. Say hello!' },
     ko: {
       title: '두 사람이 연결됐어요!',
       body: '{nickname}님이 찾아왔어요. 홈에서 인사해 보세요.',
@@ -18,11 +18,11 @@ export const pushes = {
       body: '{nickname}さんが来てくれました。ホームであいさつしましょう。',
     },
     tw: { title: '你們配對成功了！', body: '{nickname}找到你了，到首頁打個招呼吧。' },
-    es: { title: '¡Hay conexión!', body: '{nickname} te ha encontrado. Salúdale en casa.' },
+    es: { title: '¡Hay conexión!', body: '{nickname} te ha encontrado. ¡Dile hola!' },
     de: { title: 'Ihr seid verbunden!', body: '{nickname} hat dich gefunden. Sag gleich hallo!' },
     fr: {
-      title: 'Votre lien est noué !',
-      body: '{nickname} vient d’arriver. Dis-lui bonjour à la maison.',
+      title: 'Votre lien est noué !',
+      body: '{nickname} vient d’arriver. Dis-lui bonjour !',
     },
   },
   UPDATE_COUPLE: {
@@ -34,7 +34,7 @@ export const pushes = {
     },
     tw: { title: '你們的資訊更新了', body: '{nickname}換了你們的設定。' },
     es: {
-      title: 'Novedades sobre vosotros',
+      title: 'Novedades de pareja',
       body: '{nickname} ha cambiado los ajustes de pareja.',
     },
     de: {
@@ -59,7 +59,7 @@ export const pushes = {
     tw: { title: '納比有名字了！', body: '{nickname}幫牠取名叫{petName}納比。' },
     es: { title: '¡Nubbit ya tiene nombre!', body: '{nickname} lo ha llamado {petName}Nub.' },
     de: { title: 'Nubbit hat einen Namen!', body: '{nickname} hat ihn {petName}Nub genannt.' },
-    fr: { title: 'Nubbit a un nom !', body: '{nickname} l’a appelé {petName}Nub.' },
+    fr: { title: 'Nubbit a un nom !', body: '{nickname} l’a appelé {petName}Nub.' },
   },
   CHANGE_PET_NAME: {
     en: { title: 'A new name', body: '{nickname} now calls it {petName}Nub.' },
@@ -94,7 +94,7 @@ export const pushes = {
     },
     fr: {
       title: 'La question du jour est là',
-      body: '{nickname} l’a ouverte. Et toi, que réponds-tu ?',
+      body: '{nickname} l’a ouverte. Et toi, que réponds-tu ?',
     },
   },
   SAVE_QNA_ANSWER: {
@@ -116,13 +116,13 @@ export const pushes = {
     fr: { title: 'Après réflexion', body: '{nickname} a modifié une réponse.' },
   },
   FORK_QNA_ANSWER: {
-    en: { title: 'Poke!', body: '{nickname} is curious about your answer.' },
+    en: { title: 'Nudge, nudge!', body: '{nickname} is curious about your answer.' },
     ko: { title: '콕콕!', body: '{nickname}님이 답변을 궁금해해요.' },
     ja: { title: 'つんつん！', body: '{nickname}さんがあなたの答えを待っています。' },
     tw: { title: '戳一下！', body: '{nickname}好想看你的回答。' },
     es: { title: '¡Toc, toc!', body: '{nickname} tiene curiosidad por tu respuesta.' },
     de: { title: 'Stups!', body: '{nickname} ist neugierig auf deine Antwort.' },
-    fr: { title: 'Coucou !', body: '{nickname} attend ta réponse avec curiosité.' },
+    fr: { title: 'Coucou !', body: '{nickname} attend ta réponse avec curiosité.' },
   },
   CREATE_QNA_COMMENT: {
     en: { title: '{nickname} wrote a comment', body: '{qnaCommentText}' },
@@ -195,34 +195,34 @@ export const histories = {
     tw: '納比長大了！',
     es: '¡Nubbit ha crecido!',
     de: 'Nubbit ist gewachsen!',
-    fr: 'Nubbit a grandi !',
+    fr: 'Nubbit a grandi !',
   },
   CreateNextQnaHistorySubset: {
     en: '{nickname} has opened question #{number}.',
     ko: '{nickname}님이 {number}번째 질문을 열었어요.',
     ja: '{nickname}さんが{number}番目の質問を開きました。',
     tw: '{nickname}打開了第 {number} 個問題。',
-    es: '{nickname} ha abierto la pregunta n.º {number}.',
+    es: '{nickname} ha abierto la pregunta #{number}.',
     de: '{nickname} hat Frage #{number} geöffnet.',
-    fr: '{nickname} a ouvert la question n° {number}.',
+    fr: '{nickname} a ouvert la question #{number}.',
   },
   SaveQnaAnswerHistorySubset: {
     en: '{nickname} has answered question #{number}.',
     ko: '{nickname}님이 {number}번째 질문에 답변했어요.',
     ja: '{nickname}さんが{number}番目の質問に答えました。',
     tw: '{nickname}回答了第 {number} 個問題。',
-    es: '{nickname} ha respondido a la pregunta n.º {number}.',
+    es: '{nickname} ha respondido a la pregunta #{number}.',
     de: '{nickname} hat Frage #{number} beantwortet.',
-    fr: '{nickname} a répondu à la question n° {number}.',
+    fr: '{nickname} a répondu à la question #{number}.',
   },
   CreateQnaCommentHistorySubset: {
     en: '{nickname} has commented on question #{number}.',
     ko: '{nickname}님이 {number}번째 질문에 댓글을 남겼어요.',
     ja: '{nickname}さんが{number}番目の質問にコメントしました。',
     tw: '{nickname}在第 {number} 個問題留言了。',
-    es: '{nickname} ha comentado la pregunta n.º {number}.',
+    es: '{nickname} ha comentado la pregunta #{number}.',
     de: '{nickname} hat Frage #{number} kommentiert.',
-    fr: '{nickname} a commenté la question n° {number}.',
+    fr: '{nickname} a commenté la question #{number}.',
   },
   NamingPetHistorySubset: {
     en: '{nickname} has named Nubbit {petName}Nub.',
