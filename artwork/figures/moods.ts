@@ -12,6 +12,8 @@ export type Mood = Face & {
   tilt?: number;
   behind?: (t: number) => string;
   around?: (t: number) => string;
+  /** What moves besides the breath. At t = 0 nothing differs: that is the still picture. */
+  acting?: (t: number) => Partial<Mood> & { lift?: number };
 };
 
 function questionMark(t: number): string {
@@ -83,6 +85,7 @@ export const CALM: Mood = { color: CLOTH };
 
 export const MOODS = {
   kiss: {
+    acting: (t) => ({ tilt: -4 - 6 * wave(t), ends: [-4 + 9 * wave(t), 4 - 9 * wave(t)] }),
     color: '#f1878b',
     tilt: -4,
     ends: [-4, 4],
@@ -92,6 +95,7 @@ export const MOODS = {
     around: (t) => heart(240 + 3 * wave(t), 104 - t * 14, 17) + heart(270, 66 - t * 12, 10),
   },
   wink: {
+    acting: (t) => (t > 0.3 && t < 0.8 ? { eyes: ['dot', 'dot'], tilt: 0 } : {}),
     color: '#eca1ca',
     tilt: 5,
     ends: [-4, 6],
@@ -100,6 +104,7 @@ export const MOODS = {
     around: (t) => star(250, 112, 17 + 3 * wave(t)) + star(274, 80, 10 - 2 * wave(t)),
   },
   question: {
+    acting: (t) => ({ tilt: 8 * Math.cos(t * TURN), ends: [8 * Math.cos(t * TURN), -14] }),
     color: '#ffc6c7',
     tilt: 8,
     ends: [8, -14],
@@ -108,6 +113,7 @@ export const MOODS = {
     around: questionMark,
   },
   sad: {
+    acting: (t) => ({ ends: [-44 - 5 * wave(t), 44 + 5 * wave(t)] }),
     color: '#dec8c9',
     tilt: -3,
     ends: [-44, 44],
@@ -118,15 +124,20 @@ export const MOODS = {
     around: (t) => drop(96, 228 + t * 14, 10) + drop(207, 222 + ((t + 0.5) % 1) * 14, 8),
   },
   sigh: {
+    acting: (t) => ({
+      ends: [-30 - 12 * wave(t), 34 + 12 * wave(t)],
+      mouth: t > 0.7 ? 'smile' : 'o',
+    }),
     color: '#c1b9ed',
     tilt: -5,
     ends: [-30, 34],
     ...NAP,
     mouth: 'o',
     cheek: '#a58fd6',
-    around: (t) => puff(66 - t * 30, 236 + t * 4, 13 + t * 6),
+    around: (t) => puff(62 - t * 24, 238 + t * 4, 15 + t * 6),
   },
   devil: {
+    acting: (t) => ({ tilt: 3 + 4 * wave(t), ends: [26 + 6 * wave(t), -26 + 6 * wave(t)] }),
     color: '#9b9b9b',
     tilt: 3,
     ends: [26, -26],
@@ -138,6 +149,7 @@ export const MOODS = {
     behind: devilTail,
   },
   joke: {
+    acting: (t) => ({ tilt: -7 + 8 * wave(t), ends: [10 - 12 * wave(t), 12 - 12 * wave(t)] }),
     color: '#ffc566',
     tilt: -7,
     ends: [10, 12],
@@ -147,6 +159,10 @@ export const MOODS = {
     around: giggles,
   },
   fresh: {
+    acting: (t) => ({
+      lift: 16 * Math.max(0, wave(t)),
+      ends: [-6 + 12 * wave(t), 6 - 12 * wave(t)],
+    }),
     color: '#ffa652',
     tilt: 3,
     ends: [-6, 6],
@@ -156,6 +172,7 @@ export const MOODS = {
     behind: sunRays,
   },
   shame: {
+    acting: (t) => ({ look: -9 + 2.5 * wave(t), tilt: -5 + 2 * wave(t) }),
     color: '#fedace',
     tilt: -5,
     ends: [-34, 34],
@@ -166,6 +183,7 @@ export const MOODS = {
     around: hotCheeks,
   },
   disgust: {
+    acting: (t) => ({ tilt: 6 + 2.5 * wave(3 * t), ends: [-30 - 8 * wave(3 * t), 16] }),
     color: '#a6dea8',
     tilt: 6,
     ends: [-30, 16],
@@ -175,6 +193,7 @@ export const MOODS = {
     around: badSmell,
   },
   sulk: {
+    acting: (t) => ({ look: -12 - 5 * wave(t), tilt: -6 - 4 * wave(t) }),
     color: '#87c2ff',
     tilt: -6,
     ends: [-16, 28],
@@ -185,6 +204,10 @@ export const MOODS = {
     around: spiral,
   },
   angry: {
+    acting: (t) => ({
+      tilt: 2.5 * wave(3 * t),
+      ends: [20 + 5 * wave(3 * t), -20 + 5 * wave(3 * t)],
+    }),
     color: '#c17dc3',
     ends: [20, -20],
     mouth: 'frown',

@@ -36,7 +36,7 @@ const emptyPlaces = [
   emptyPlace('carpet', [120, 160], () => furniture.rug()),
   emptyPlace('leftBackSmall', SMALL, () => furniture.pottedPlant()),
   emptyPlace('rightBackSmall', SMALL, () => furniture.floorLamp()),
-  emptyPlace('leftFrontSmall', FRONT, furniture.teaTable),
+  emptyPlace('leftFrontSmall', FRONT, () => furniture.teaTable()),
   emptyPlace('rightFrontSmall', FRONT, furniture.woolBasket),
   // Not faded: this one is for sale.
   still('images/defaultObjets/special', [120, 120], 64, gift),

@@ -120,7 +120,7 @@ const OBJETS: Record<string, Objet> = {
   plant: { frame: SMALL, draw: furniture.pottedPlant, isAlive: true },
   lamp: { frame: SMALL, draw: () => furniture.floorLamp() },
   nightLamp: { frame: SMALL, draw: furniture.litLamp },
-  teaTable: { frame: FRONT, draw: furniture.teaTable },
+  teaTable: { frame: FRONT, draw: furniture.teaTable, isAlive: true },
   woolBasket: { frame: FRONT, draw: furniture.woolBasket },
 };
 
