@@ -3,7 +3,7 @@ import { stringUtil } from '../../app/utils/stringUtil';
 import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
 import { TypeWriter } from '../../ui/text/TypeWriter';
 import { Typography } from '../../ui/text/Typography';
-import { useRoom } from './roomContext';
+import { useRoom, useShrinkage } from './roomContext';
 
 /** Of texts that follow each other more quickly only the last is shown. */
 const SETTLING_MS = 500;
@@ -30,8 +30,7 @@ const MARGIN = 17.5;
 export function BottomTextBox({ text, subText, height, style, ...props }: Props) {
   const { aspectRatio, isPreviewMode } = useRoom();
   const shown = stringUtil.sanitize(useSettled(text));
-  // A room that has shrunk leaves less paper to write on.
-  const scale = Math.min(aspectRatio, 1);
+  const scale = useShrinkage();
   const textStyle = { fontSize: Math.max(14 * scale, 12), lineHeight: 27 * scale };
   return (
     <Touchable

@@ -7,3 +7,6 @@ type Room = {
 };
 
 export const [useRoom, RoomProvider] = commonUtils.createCtx<Room>();
+
+/** For what keeps its size in every room but a smaller one than designed. */
+export const useShrinkage = () => Math.min(useRoom().aspectRatio, 1);

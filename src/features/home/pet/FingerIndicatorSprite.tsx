@@ -1,14 +1,16 @@
 import { View } from 'react-native';
 import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
+import { useShrinkage } from '../../petRoom/roomContext';
 
 /** Points at the text below the pet. */
 export function FingerIndicatorSprite() {
+  const scale = useShrinkage();
   return (
-    <View pointerEvents="none" style={styles.place}>
-      <LoopingSprite sprite={SPRITE_IMAGES.FINGER_INDICATOR} width={85} />
+    <View pointerEvents="none" style={[styles.place, { bottom: 100 * scale }]}>
+      <LoopingSprite sprite={SPRITE_IMAGES.FINGER_INDICATOR} width={85 * scale} />
     </View>
   );
 }
 
-const styles = { place: { position: 'absolute', right: 0, bottom: 100 } } as const;
+const styles = { place: { position: 'absolute', right: 0 } } as const;

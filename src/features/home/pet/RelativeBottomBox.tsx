@@ -1,6 +1,7 @@
 import { type ImageSourcePropType, View } from 'react-native';
 import { Typography } from '../../../ui/text/Typography';
 import { Picture } from '../../../ui/views/Picture';
+import { useShrinkage } from '../../petRoom/roomContext';
 
 type Props = {
   bottomBoxBackgroundSource: ImageSourcePropType;
@@ -17,8 +18,9 @@ export function RelativeBottomBox({
   description,
   height = 0,
 }: Props) {
+  const scale = useShrinkage();
   return (
-    <View aria-live="polite" style={[styles.box, { height: height + 20 }]}>
+    <View aria-live="polite" style={[styles.box, { height: height + 20 * scale }]}>
       <Picture source={bottomBoxBackgroundSource} style={styles.sheet} />
       {isTextDisplay && <Typography variant="body1Bold">{description}</Typography>}
     </View>
@@ -26,6 +28,6 @@ export function RelativeBottomBox({
 }
 
 const styles = {
-  box: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  box: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   sheet: { position: 'absolute', width: '100%', height: '100%' },
 } as const;
