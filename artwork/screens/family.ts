@@ -2,11 +2,11 @@
 import { CALM, type Mood } from '../figures/moods.ts';
 import { CONTENT, EAGER, pet } from '../figures/pet.ts';
 import { pobby } from '../figures/pobby.ts';
-import { CREAM, MEADOW, PAPER, SUN } from '../kit/colors.ts';
-import { cut, fill, ink, move, shadow, solid } from '../kit/ink.ts';
+import { CORAL, CREAM, INK, MEADOW, PAPER, ROSE, SUN } from '../kit/colors.ts';
+import { cut, fill, ink, move, pen, shadow, solid } from '../kit/ink.ts';
 import { logo } from '../kit/lettering.ts';
 import { all, blob, box } from '../kit/shapes.ts';
-import { flower, heart, puff, star } from '../kit/trinkets.ts';
+import { flower, heart, puff } from '../kit/trinkets.ts';
 
 const SKY_BLUE = '#dcebf5';
 
@@ -29,37 +29,61 @@ const couple = () =>
     heart(0, -112, 15),
   );
 
+/** 120 × 130. The couple's house from outside, with hearts for smoke. */
+const house = () =>
+  all(
+    shadow(60, 126, 58),
+    solid([box(84, 22, 15, 34, 2)], '#a9cba4', { line: 2, slip: 1.6 }),
+    solid(['16,126! 16,64! 60,28! 104,64! 104,126!'], '#fae8db', { line: 2.4, slip: 2, shade: [96, 122, 5] }),
+    solid(['4,66! 60,20! 116,66! 108,74! 60,36! 12,74!'], '#a9cba4', { line: 2.4, slip: 2 }),
+    solid(['50,126! 50,98 60,90 70,98 70,126!'], CORAL, { line: 2, slip: 1.6 }),
+    fill(blob(66, 110, 1.8), CREAM),
+    [30, 90].map((x) =>
+      all(
+        solid([blob(x, 88, 9)], '#ffe9b0', { line: 2, slip: 1 }),
+        pen(`${x},80 ${x},96|${x - 8},88 ${x + 8},88`, INK, 1.5),
+      ),
+    ),
+    heart(60, 56, 5, CORAL, { line: 1.6, slip: 1 }),
+    heart(94, 8, 6, ROSE, { line: 1.8, slip: 1 }),
+    heart(106, -12, 8.5, ROSE, { line: 1.8, slip: 1.2 }),
+  );
+
+/** Flowers in the grass, each with its size. */
+const meadowFlowers = (places: [x: number, y: number, r: number][]) =>
+  all(places.map(([x, y, r], i) => flower(x, y, r, i % 3 ? undefined : CREAM)));
+
 /** 375 × 560. Stands in for an ad that couldn't be shown. */
 export function homeAd(): string {
   const card = box(12, 8, 351, 544, 30, 1);
-  const sky = fill('0,0! 375,0! 375,560! 0,560!', SKY_BLUE);
   const hills = all(
     fill(blob(90, 470, 260, 170), MEADOW[0]),
     fill(blob(334, 506, 250, 190), MEADOW[1]),
     fill('0,470! 120,452 260,462 375,446! 375,560! 0,560!', '#c9e0bd'),
-  );
-  const flowers = all(
-    flower(52, 500, 9),
-    flower(326, 492, 10),
-    flower(190, 528, 8),
-    flower(112, 538, 6),
-    flower(282, 536, 6),
   );
   return all(
     solid([card], PAPER, { line: 2, slip: 0 }),
     cut(
       `<rect x="13" y="9" width="349" height="542" rx="24"/>`,
       all(
-        sky,
-        fill(blob(300, 158, 27), SUN),
-        puff(74, 134, 23),
-        puff(322, 176, 17),
+        fill('0,0! 375,0! 375,560! 0,560!', SKY_BLUE),
+        fill(blob(66, 150, 25), SUN),
+        puff(92, 168, 17),
+        puff(318, 146, 20),
         hills,
-        move(16, 190, 0.5, pet('CA', 5, 0.1, CONTENT)),
-        move(112, 166, 0.5, pet('CAB', 6, 0.4, CONTENT)),
-        move(210, 194, 0.5, pet('CO', 5, 0.7, CONTENT)),
-        move(187, 486, 1.12, couple()),
-        flowers,
+        move(150, 196, 0.96, house()),
+        move(8, 196, 0.52, pet('CA', 6, 0.1, CONTENT)),
+        move(222, 190, 0.54, pet('CAB', 7, 0.4, CONTENT)),
+        move(187, 462, 1.06, couple()),
+        move(0, 404, 0.42, pet('CB', 3, 0.2, EAGER)),
+        move(256, 408, 0.42, pet('CO', 6, 0.7, CONTENT)),
+        meadowFlowers([
+          [38, 396, 8],
+          [340, 402, 8],
+          [150, 506, 9],
+          [222, 524, 8],
+          [188, 492, 6],
+        ]),
       ),
     ),
     ink(card, 2, undefined, 3, true),
@@ -70,16 +94,27 @@ export function homeAd(): string {
 /** 1200 × 630. Shown beside an invitation's link. */
 export const invitation = () =>
   all(
-    fill('0,0! 1200,0! 1200,630! 0,630!', PAPER),
-    fill(blob(600, 640, 900, 250), MEADOW[0]),
-    fill(blob(1000, 700, 560, 220), MEADOW[1]),
-    fill(blob(600, 210, 330, 130), CREAM),
-    logo(415, 110, 128),
-    move(90, 240, 1.05, pet('CB', 6, 0.2, EAGER)),
-    move(810, 240, 1.05, pet('CAB', 6, 0.2, EAGER)),
-    move(600, 556, 1.75, couple()),
-    star(250, 130, 24),
-    heart(950, 140, 24),
-    heart(160, 210, 14),
-    star(1040, 220, 16),
+    fill('0,0! 1200,0! 1200,630! 0,630!', SKY_BLUE),
+    fill(blob(128, 118, 48), SUN),
+    puff(190, 150, 34),
+    puff(1050, 110, 44),
+    puff(330, 66, 22),
+    fill(blob(330, 700, 760, 320), MEADOW[0]),
+    fill(blob(980, 720, 620, 310), MEADOW[1]),
+    move(764, 262, 1.34, house()),
+    logo(408, 72, 132),
+    move(22, 216, 0.86, pet('CAB', 7, 0.2, CONTENT)),
+    move(190, 284, 0.86, pet('CA', 6, 0.2, EAGER)),
+    move(966, 236, 0.9, pet('CB', 7, 0.2, CONTENT)),
+    move(842, 330, 0.74, pet('CO', 6, 0.2, EAGER)),
+    move(600, 566, 1.72, couple()),
+    move(338, 462, 0.42, pet('CE', 4, 0.2)),
+    meadowFlowers([
+      [80, 540, 17],
+      [168, 590, 13],
+      [300, 566, 15],
+      [846, 592, 15],
+      [1010, 566, 17],
+      [1130, 596, 14],
+    ]),
   );

@@ -76,7 +76,7 @@ export function askingSlide(language: SlideLanguage, t = 0): string {
       y: 14,
       w: 259,
       h: 96,
-      tail: [188, 188, 138],
+      tail: [188, 186, 130],
       size: 24,
       seed: 5,
     }),
@@ -103,26 +103,28 @@ const envelope = (color: string) =>
   ink('-27,-17 -12,-2 0,5! 12,-2 27,-17', 2.2) +
   heart(0, 5, 7.5, CREAM, { line: 2, slip: 0 });
 
-/** 375 × 375. Two answers become hearts for the pet, which is a picture of its own; the grown one looks back. */
+/** 375 × 375. Answers become hearts; from egg to grown-up, the one in the middle is a picture of its own. */
 export const feedingSlide = (language: SlideLanguage) =>
   all(
-    fill(blob(187, 220, 180, 152), PATCH),
-    move(96, 74, 1, envelope(ROSE), -9),
-    move(262, 66, 1, envelope(SKY), 8),
-    heart(124, 122, 9),
-    heart(222, 114, 9),
-    heart(140, 150, 12),
-    heart(192, 142, 12),
+    fill(blob(187, 228, 182, 144), PATCH),
+    move(72, 62, 1.08, envelope(ROSE), -10),
+    move(192, 46, 1.08, envelope(SKY), 8),
+    heart(94, 106, 8),
+    heart(176, 92, 8),
+    heart(112, 134, 10),
+    heart(166, 124, 10),
+    heart(134, 162, 12),
+    move(-12, 246, 0.36, pet('CE', 1)),
+    move(193, 147, 0.71, pet('CB', 7, 0, CONTENT)),
     speech(language, TEXTS[language].yummy, {
-      x: 206,
-      y: 158,
-      w: 162,
+      x: 205,
+      y: 98,
+      w: 164,
       h: 44,
-      tail: [236, 206, 222],
+      tail: [224, 182, 184],
       size: 16,
       seed: 7,
     }),
-    move(225, 203, 0.5, pet('CB', 6, 0, CONTENT)),
   );
 
 /** 185 × 185. The young pet snaps at a heart; lies on the slide's patch. */
