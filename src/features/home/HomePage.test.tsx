@@ -1,0 +1,77 @@
+import { act, screen } from '@testing-library/react';
+import { MockPayloadGenerator } from 'relay-test-utils';
+import { FeatureFlagKey } from '../../app/flags/keys';
+import { navigationRef } from '../../app/navigation/navigationRef';
+import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import { useSettings } from '../../platform/settings';
+import { press, showPage } from '../accounts/showPage.testing';
+import { HomePage } from './HomePage';
+
+const PAIRLO_TIME = '2026-03-29T12:30Z';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.parse(PAIRLO_TIME) - 90_000 });
+  Object.defineProperty(document, 'visibilityState', { value: 'visible', configurable: true });
+});
+afterEach(() => jest.useRealTimers());
+
+/** Two who have answered and wait for their next question. */
+const openHome = async () => {
+  const server = await showPage({
+    [ScreenName.HOME_PAGE]: HomePage,
+    [NavigatorName.CALENDAR_STACK]: () => 'calendar',
+  });
+  const requests = () => server.getAllOperations().map(({ request }) => request.node.params.name);
+  const answer = async () => {
+    while (requests().length > 0)
+      await act(async () =>
+        server.resolveMostRecentOperation((operation) =>
+          MockPayloadGenerator.generate(operation, {
+            CoupleNode: () => ({
+              status: 'CONNECTED',
+              startDate: '20260301',
+              pebble: 1,
+              ruby: 0,
+              activeMemo: null,
+            }),
+            CoupleStatusPayload: () => ({ canSetPairloTime: false }),
+            PairloTimeNode: () => ({ hour: 12, minute: 30 }),
+            QnaNode: () => ({ answerStatus: 'BOTH' }),
+            LastQnaPayload: () => ({ isNextQnaCreatable: false }),
+          }),
+        ),
+      );
+  };
+  await answer();
+  return requests;
+};
+const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+
+test('asks what there is to do on the way back to the app', async () => {
+  const requests = await openHome();
+  expect(requests()).toEqual([]);
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  expect(requests()).toEqual(['UserMetadataQuery']);
+});
+
+test('asks for the next question the moment that it is due', async () => {
+  const requests = await openHome();
+  expect(screen.getByText('00 : 01')).toBeTruthy();
+  await wait(89_000);
+  expect(requests()).toEqual([]);
+  await wait(1_000);
+  expect(requests()).toEqual(['UserMetadataQuery']);
+});
+
+test.each([
+  { isRenewed: true, opened: NavigatorName.CALENDAR_STACK },
+  { isRenewed: false, opened: ScreenName.HOME_PAGE },
+])(
+  'the days together open the timeline only where there is one: $isRenewed',
+  async ({ isRenewed, opened }) => {
+    useSettings.setState({ flags: { [FeatureFlagKey.KinlogRenewal]: isRenewed } });
+    await openHome();
+    await press('button', /Together for/);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(opened);
+  },
+);
