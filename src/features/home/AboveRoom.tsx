@@ -10,6 +10,7 @@ import type { AnswerStatus } from '../../operations/qna/questionModel';
 import { PairloTimeBox } from '../pairloTime/PairloTimeBox';
 import { CoupleProfile } from './CoupleProfile';
 import { DDayBox } from './DDayBox';
+import { HEIGHT_ABOVE_ROOM } from './fittingRoomWidth';
 
 type Props = {
   couple: NonNullable<CoupleQuery$data['couple']>;
@@ -34,8 +35,8 @@ export function AboveRoom({ couple, onPairloTime, ...question }: Props) {
   };
 
   return (
-    <View style={styles.box}>
-      <View style={styles.row}>
+    <View pointerEvents="box-none" style={styles.box}>
+      <View pointerEvents="box-none" style={styles.row}>
         <PairloTimeBox fragmentKey={couple} onEnd={onPairloTime} {...question} />
         <CoupleProfile
           fragmentKey={couple}
@@ -48,6 +49,6 @@ export function AboveRoom({ couple, onPairloTime, ...question }: Props) {
 }
 
 const styles = {
-  box: { alignItems: 'flex-end', paddingHorizontal: 12 },
+  box: { zIndex: 1, height: HEIGHT_ABOVE_ROOM, alignItems: 'flex-end', paddingHorizontal: 12 },
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
 } as const;

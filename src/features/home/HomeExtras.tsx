@@ -1,4 +1,8 @@
+import { useEffect } from 'react';
 import { Modal, View } from 'react-native';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { AirbridgeStandardEventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import { DEVICE_TIMEZONE, POPUP_MARGIN_VALUE } from '../../app/config/constants';
 import { useBack } from '../../platform/backButton';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
@@ -26,6 +30,7 @@ export function HomeExtras({
   const { colors } = usePairloTheme().theme.main;
   const { isNotificationAllowed, needsExplanation, confirmExplanation } =
     usePermissionRun(fcmToken);
+  useEffect(tellHomeViewed, []);
   // Only its button closes it.
   useBack(needsExplanation, () => {});
 
@@ -48,6 +53,17 @@ export function HomeExtras({
     </>
   );
 }
+
+const tellHomeViewed = () => {
+  analyticsHub.updateUserProperty({
+    property: { key: UserCustomProperty.DORMANT, value: false },
+    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+  });
+  analyticsHub.track({
+    event: { key: AirbridgeStandardEventKey.ECOMMERCE_HOME_VIEWED },
+    clients: [Airbridge],
+  });
+};
 
 const styles = {
   backdrop: {

@@ -27,7 +27,9 @@ import { PetSpace } from '../petRoom/PetSpace';
 import { getNickname } from '../questions/partners';
 import { AboveRoom } from './AboveRoom';
 import { Exhibits } from './exhibits/Exhibits';
+import { fittingRoomWidth } from './fittingRoomWidth';
 import { homeStatusRules, type PetBox } from './homeStatusRules';
+import { OutfitGuideButton } from './OutfitGuideButton';
 import { FingerIndicatorSprite } from './pet/FingerIndicatorSprite';
 import { HomeStatusIndicatorBox } from './pet/HomeStatusIndicatorBox';
 import { PetInteractionOverlay } from './pet/PetInteractionOverlay';
@@ -148,6 +150,7 @@ export function HomeOrganizer({ couple }: Props) {
           isNextQnaCreatable={metaData.isNextQnaCreatable}
           onPairloTime={refetch}
         />
+        <OutfitGuideButton />
         <View style={styles.room}>
           <OpacityAnimatedView duration={1000}>
             <PetSpace fragmentKeys={roomPositions(couple.activeObjetItem)} maxWidth={roomWidth}>
@@ -223,14 +226,6 @@ const useFreshQuestionList = ({ lastQnaNumber, qnaAnswerStatus }: Latest) => {
     if (isFocused) invalidateStaleQuestionList(environment, lastQnaNumber);
   }, [environment, isFocused, lastQnaNumber, qnaAnswerStatus]);
 };
-
-/** What stands above the room may touch its roof. */
-const HEIGHT_ABOVE_ROOM = 58;
-const MIN_ROOM_WIDTH = 240;
-
-/** On a low screen the room gets smaller, so that nothing of it lies out of sight. */
-const fittingRoomWidth = (height: number) =>
-  Math.min(Math.max((height - HEIGHT_ABOVE_ROOM) * 0.75, MIN_ROOM_WIDTH), APP_MAX_WIDTH);
 
 const styles = {
   page: { flexGrow: 1 },

@@ -76,7 +76,10 @@ export function PetInteractionOverlay({
 
   if (phase === 'hidden') return null;
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+    <Animated.View
+      pointerEvents={isReacting ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, { opacity }]}
+    >
       <PetSpace.PetBox>
         <Reaction sprite={petOverlaySpriteSource} />
       </PetSpace.PetBox>

@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { PET_SKIN_LINKS } from '../../app/config/constants';
+import { useNewFeature } from '../../app/flags/useNewFeature';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { STORAGE } from '../../app/storage/storageKeys';
+import { useStoredBoolean } from '../../app/storage/useStored';
+import { openLink } from '../../platform/links';
+import { FloatingImageButton } from '../../ui/buttons/FloatingImageButton';
+import { IMAGES } from '../../ui/pictures/images';
+import { homeStatusRules } from './homeStatusRules';
+
+const SIZE = 55;
+
+/** Shows once how the pet gets dressed. */
+export function OutfitGuideButton() {
+  const { t } = useTranslation();
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+  const { isPetSkinAvailable } = useNewFeature().newFeaturesAvailable;
+  const [hasBeenSeen = false, setHasBeenSeen] = useStoredBoolean(STORAGE.PET_SKIN_TUTORIAL);
+  const { isShow, handlePress } = homeStatusRules.tutorialButton({
+    hasPetSkinFeature: isPetSkinAvailable,
+    hasBeenSeenTutorial: hasBeenSeen,
+    pressHandler() {
+      setHasBeenSeen(true);
+      openLink(PET_SKIN_LINKS.TUTORIAL[coupleLocale === 'ja' ? 'ja' : 'ko']);
+    },
+  });
+  return (
+    <View pointerEvents="box-none" style={styles.row}>
+      {isShow && (
+        <FloatingImageButton
+          source={IMAGES.PET_SKIN_TUTORIAL_ICON}
+          size={SIZE}
+          aria-label={t('petSkin.browse')}
+          onPress={handlePress}
+        />
+      )}
+    </View>
+  );
+}
+
+/** On a low screen the row gives up its own height and rises beside the days. */
+const RISE = 20;
+
+const styles = {
+  row: {
+    zIndex: 1,
+    flexGrow: 1,
+    flexBasis: RISE,
+    maxHeight: SIZE + 10,
+    marginBottom: -RISE,
+    justifyContent: 'flex-end',
+    alignItems: 'flex-start',
+    paddingHorizontal: 12,
+  },
+} as const;
