@@ -25,10 +25,7 @@ export function BottomTextBoxContainer({
   const { colors } = usePairloTheme().theme.main;
   const height = 105 * aspectRatio;
   return (
-    <View
-      pointerEvents="box-none"
-      style={[styles.strip, { height, bottom: 10 * aspectRatio }, style]}
-    >
+    <View style={[styles.strip, { height, bottom: 10 * aspectRatio }, style]}>
       {isBackgroundVisible && (
         <>
           {renderFingerIndicator}

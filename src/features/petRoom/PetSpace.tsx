@@ -110,7 +110,6 @@ function PetBox({ children }: SlotProps) {
   const size = 150 * aspectRatio;
   return (
     <View
-      pointerEvents="box-none"
       style={[
         styles.pet,
         { width: size, height: size, left: 110 * aspectRatio, bottom: 146 * aspectRatio },
