@@ -29,7 +29,8 @@ serverTest('a couple lives through its first three days', async ({ phone, forwar
     initPairloTime(input: { hour: $hour, minute: $minute }) { isSettable }
   }`;
   equal((await mina.ask(choose, chosen)).code, undefined);
-  equal((await jun.ask(choose, chosen)).code, 'CF0001');
+  equal((await mina.ask(choose, chosen)).code, undefined);
+  equal((await jun.ask(choose, { hour: 13, minute: 0 })).code, 'CF0001');
 
   const next = 'mutation { createNextQna { number } }';
   for (const day of [2, 3]) {

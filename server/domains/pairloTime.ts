@@ -63,6 +63,8 @@ export const pairloTime = {
     initPairloTime(_, { input }: Input<{ hour: number; minute: number }>, context) {
       const couple = coupleOf(context);
       const slot = checkedSlot(input.hour, input.minute);
+      // A phone that lost the confirmation sends the same time once more.
+      if (couple.pairloTime === slot) return slotAt(slot);
       if (couple.pairloTime !== null) throw new Refusal('Your question time has been set already.');
       if (isSoldOut(slot)) throw new Refusal('This time is sold out.');
       setPairloTime(context, couple, slot);
