@@ -17,7 +17,11 @@ import { updateIsNewHistoryField } from './updateIsNewHistoryField';
 export const applyMessage = (environment: Environment, data: FcmData) => {
   updateIsNewHistoryField({ environment, data });
   commitLocalUpdate(environment, (store) => writeValues(store, data));
+  loadNews(environment, data);
+};
 
+/** Asks the server for what a message tells of but doesn't bring. */
+export const loadNews = (environment: Environment, data: FcmData) => {
   const refresh = (query: GraphQLTaggedNode, variables = {}) => {
     const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
     // `fetchQuery` would join a request that is under way, and that one may have left before the news.
@@ -26,6 +30,7 @@ export const applyMessage = (environment: Environment, data: FcmData) => {
   switch (data.fcmUpdateEventType) {
     case 'UPDATE_COUPLE':
     case 'INIT_PAIRLO_TIME':
+    case 'USE_PAIRLO_TIME_TICKET_ITEM':
       refresh(coupleQuery);
       refresh(userMetadataQuery);
       break;

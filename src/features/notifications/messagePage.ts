@@ -14,6 +14,7 @@ export const pageOf = (data: FcmData): MessagePage | undefined => {
     case 'CONNECT_COUPLE':
     case 'UPDATE_COUPLE':
     case 'INIT_PAIRLO_TIME':
+    case 'USE_PAIRLO_TIME_TICKET_ITEM':
     case 'PAIRLO_TIME':
       return { screen: ScreenName.HOME_PAGE };
     case 'CREATE_NEXT_QNA':

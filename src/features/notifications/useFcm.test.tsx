@@ -91,6 +91,7 @@ test('an answer that comes in the background opens nothing until its notificatio
   expect(screen.queryByText('question')).toBeNull();
 
   await send('opened', answered);
+  expect(requests().slice(2)).toEqual(['UserMetadataQuery', 'QnaQuery']);
   expect(screen.getByText('question')).toBeTruthy();
 });
 
@@ -99,6 +100,7 @@ describe.each(['foreground', 'background'])('in the %s', (way) => {
     [{ fcmUpdateEventType: 'PAIRLO_TIME', qnaAnswerStatus: 'BOTH' }, ['UserMetadataQuery']],
     [{ fcmUpdateEventType: 'CREATE_NEXT_QNA', qnaId: 'q2' }, ['UserMetadataQuery']],
     [{ fcmUpdateEventType: 'INIT_PAIRLO_TIME' }, ['CoupleQuery', 'UserMetadataQuery']],
+    [{ fcmUpdateEventType: 'USE_PAIRLO_TIME_TICKET_ITEM' }, ['CoupleQuery', 'UserMetadataQuery']],
     [{ fcmUpdateEventType: 'UPDATE_COUPLE' }, ['CoupleQuery', 'UserMetadataQuery']],
     [{ fcmUpdateEventType: 'EDIT_QNA_ANSWER', qnaId: 'q1' }, ['QnaQuery']],
     [connected, ['AppInitQuery']],

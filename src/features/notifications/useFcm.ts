@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import type { useFcm_Query as FcmQuery } from '../../__generated__/useFcm_Query.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
@@ -10,12 +11,15 @@ import { useSessionToken } from '../../app/session/useSessionToken';
 import { useFcm_Query } from '../../operations/hooks/useFcm';
 import { type PushMessage, push } from '../../platform/push';
 import { showSnackbar } from '../../platform/snackbar';
-import { applyMessage } from './applyMessage';
+import { applyMessage, loadNews } from './applyMessage';
 import type { FcmData } from './fcmDataType';
 import { isInOpenTalk, isShown, openPage, pageOf } from './messagePage';
 import { messageValidator } from './messageValidator';
 import { pushPermission } from './pushPermission';
 import { useWelcomedPartner } from './useWelcomedPartner';
+
+/** Android learns a little late which notification launched the app. */
+const LAUNCH_PAUSE_MS = Platform.OS === 'android' ? 500 : 0;
 
 /**
  * Turns the partner's doings into fresh data, a snackbar and, when pressed, the page concerned.
@@ -58,15 +62,24 @@ export const useFcm = () => {
     if (data) receive(data, 'background');
   });
 
+  const open = (data: FcmData) => {
+    const page = pageOf(data);
+    if (page && !isInOpenTalk(data)) openPage(page);
+  };
+
   const onOpened = useEffectEvent((remoteMessage: PushMessage) => {
     const data = read(remoteMessage);
-    const page = data && pageOf(data);
-    if (page && !isInOpenTalk(data)) openPage(page);
+    if (!data) return;
+    // The message may have come while the phone had no connection to load by.
+    loadNews(environment, data);
+    open(data);
   });
 
   const onLaunchedBy = useEffectEvent((remoteMessage: PushMessage) => {
-    onBackgroundMessage(remoteMessage);
-    onOpened(remoteMessage);
+    const data = read(remoteMessage);
+    if (!data) return;
+    receive(data, 'background');
+    open(data);
   });
 
   const onTokenRefresh = useEffectEvent(() =>
@@ -80,13 +93,16 @@ export const useFcm = () => {
       push.onOpened((message) => onOpened(message)),
       push.onTokenRefresh(() => onTokenRefresh()),
     ];
-    push.getInitialMessage().then(
-      (message) => message && onLaunchedBy(message),
-      (error) => errorUtils.capture({ error, message: 'push message at launch' }),
-    );
+    const launch = setTimeout(() => {
+      push.getInitialMessage().then(
+        (message) => message && onLaunchedBy(message),
+        (error) => errorUtils.capture({ error, message: 'push message at launch' }),
+      );
+    }, LAUNCH_PAUSE_MS);
     // The server hands over at once what waits for this phone, so the listeners come first.
     push.setSession(sessionToken);
     return () => {
+      clearTimeout(launch);
       push.setSession(undefined);
       for (const unsubscribe of subscriptions) unsubscribe();
     };
