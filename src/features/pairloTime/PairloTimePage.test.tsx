@@ -10,8 +10,8 @@ afterEach(() => jest.useRealTimers());
 
 const pause = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Opens the page and chooses the one time that the server offers. */
-const choose = async (params: object) => {
+/** Opens the page on the wheel's first hour, whose times are asked for. */
+const open = async (params: object) => {
   const server = await showPage({ page: PairloTimePage });
   const answer = () =>
     act(async () =>
@@ -30,6 +30,12 @@ const choose = async (params: object) => {
   await act(async () => navigationRef.dispatch(CommonActions.setParams(params)));
   await answer();
   await pause(300);
+  return { server, answer };
+};
+
+/** Chooses the one time that the server offers. */
+const choose = async (params: object) => {
+  const { server, answer } = await open(params);
   const { hour } = server.getMostRecentOperation().request.variables.input;
   await answer();
   await press('button', / : /);
@@ -69,4 +75,15 @@ test.each([
   expect(isShown(/is set/)).toBe(true);
   // The couple has the time from now on.
   expect(screen.getByText(/This is your current/)).toBeTruthy();
+});
+
+test('times that could not be loaded come as soon as the server can be reached', async () => {
+  const { server, answer } = await open({});
+  await act(async () => server.rejectMostRecentOperation(new Error('offline')));
+  expect(screen.getByRole('alertdialog', { name: /Oops/ })).toBeTruthy();
+
+  global.fetch = jest.fn(async () => ({ ok: true }) as Response);
+  await pause(2_000);
+  await answer();
+  expect(screen.getAllByRole('button', { name: / : /, hidden: true })).toHaveLength(1);
 });

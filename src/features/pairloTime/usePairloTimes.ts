@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { PairloTimesQuery } from '../../__generated__/PairloTimesQuery.graphql';
+import { SessionEndedError } from '../../app/graphql/ErrorMiddleware';
 import { pairloTimesQuery } from '../../operations/pairloTime/PairloTime';
+import { onConnectionReturn } from '../../platform/connection';
+import { explainFailure } from '../accounts/explainFailure';
 import { toLocalTime, utcHoursOf } from './timeOfDay';
 import type { PairloTime } from './usePairloTimeStore';
 
@@ -16,6 +19,7 @@ export const usePairloTimes = (localHour: number, { usedItem }: { usedItem: bool
 
   useEffect(() => {
     let isAwaited = true;
+    let stopWaiting: (() => void) | undefined;
     const load = async () => {
       const answers = await Promise.all(
         utcHoursOf(localHour).map((hour) =>
@@ -27,11 +31,16 @@ export const usePairloTimes = (localHour: number, { usedItem }: { usedItem: bool
       const offered = answers.flatMap((answer) => answer?.pairloTimes ?? []);
       if (isAwaited) setTimes(offered.filter((time) => toLocalTime(time).hour === localHour));
     };
-    // After a failure the wheel asks again.
-    const timer = setTimeout(() => load().catch(() => {}), REST_MS);
+    const onFailure = (error: Error) => {
+      if (!isAwaited || error instanceof SessionEndedError) return;
+      explainFailure()(error);
+      stopWaiting = onConnectionReturn(() => load().catch(() => {}));
+    };
+    const timer = setTimeout(() => load().catch(onFailure), REST_MS);
     return () => {
       isAwaited = false;
       clearTimeout(timer);
+      stopWaiting?.();
     };
   }, [environment, localHour, usedItem]);
 
