@@ -22,7 +22,11 @@ export function PairloTimeModal({ isOpen, onClose, spriteInfo, title, content }:
       <Typography variant="body1Bold" role="heading" style={styles.title}>
         {title}
       </Typography>
-      <Typography variant="body2Regular" style={styles.content}>
+      <Typography
+        variant="body2Regular"
+        textAlign={content.startsWith('- ') ? 'left' : 'center'}
+        style={styles.content}
+      >
         {content}
       </Typography>
       <Button title={t('common.confirm')} width={270} onPress={onClose} />
