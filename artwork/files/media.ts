@@ -126,7 +126,7 @@ const OBJETS: Record<string, Objet> = {
 
 const room = Object.entries(OBJETS).map(([objet, { frame, draw, isAlive }]): Served => {
   const [w, h] = frame;
-  const columns = isAlive ? MOMENTS : 1;
+  const columns = isAlive ? 3 : 1;
   const name = `room/${objet}`;
   // A little smaller than drawn, or shadows on the ground are cut off.
   const drawn = frame === WHOLE ? draw : (t: number) => move(w * 0.02, 0, 0.96, draw(t));
@@ -138,7 +138,7 @@ const room = Object.entries(OBJETS).map(([objet, { frame, draw, isAlive }]): Ser
     draw: () => (isAlive ? frames({ columns, frame, backAndForth: true, draw: drawn }) : drawn(0)),
     pixels: columns * w * DENSITY,
     palette: true,
-    motion: isAlive ? { columns, fps: 3, frames: BREATH } : undefined,
+    motion: isAlive ? { columns, fps: 2, frames: [0, 1, 2, 1] } : undefined,
   };
 });
 

@@ -1,4 +1,5 @@
-import { CORAL, CREAM, GREEN, mix } from '../kit/colors.ts';
+import { mossCap } from '../figures/pet.ts';
+import { CORAL, CREAM, mix } from '../kit/colors.ts';
 import { fill, ink, pen, printed, thing } from '../kit/ink.ts';
 import { all, at, blob, box, leaf, range } from '../kit/shapes.ts';
 import { STAR } from '../kit/trinkets.ts';
@@ -109,20 +110,11 @@ export const speechSheet = () =>
   fill(SPEECH_SHEET, '#fff3ea') + ink(SPEECH_SHEET, 2, CORAL, 3, true);
 
 /** 375 × 125. The same sheet while the pet is a stone: moss has grown on it. */
-export function stoneSheet(): string {
-  const moss = (x: number, y: number, size: number) =>
-    thing(
-      [0, 1, 2].map((i) =>
-        blob(x + 12 * i * size, y - 3 * (i % 2), 9 * size, (6 + (i % 2) * 2) * size),
-      ),
-      GREEN,
-    );
-  return all(
+export const stoneSheet = () =>
+  all(
     fill(SPEECH_SHEET, '#f6f1e8'),
     ink(SPEECH_SHEET, 2, '#b3a99d', 3, true),
     pen('352,62 344,69! 349,77! 342,84', '#cfc7bd', 1.8),
-    moss(24, 17, 1),
-    thing([leaf(35, 13, -112, 13, 4), leaf(36, 13, -58, 12, 4)], GREEN, { line: 1.2 }),
-    moss(322, 111, 0.8),
+    mossCap(36, 17, 0.56),
+    mossCap(334, 112, 0.42),
   );
-}

@@ -1,9 +1,9 @@
 // A pet that has waited too long sleeps as a stone, until both have answered again. Frames of 300 × 300.
-import { pet, STONE } from '../figures/pet.ts';
+import { mossCap, pet, STONE } from '../figures/pet.ts';
 import { CREAM, INK, SUN } from '../kit/colors.ts';
 import { fill, ink, move, pen, solid, turn } from '../kit/ink.ts';
 import { write } from '../kit/lettering.ts';
-import { all, blob, DEGREE, range, wave } from '../kit/shapes.ts';
+import { all, blob, DEGREE, pick, range, wave } from '../kit/shapes.ts';
 import { heart, puff, star } from '../kit/trinkets.ts';
 
 const stone = () => pet('CA', 2, 0, STONE);
@@ -46,15 +46,25 @@ export const knockingStone = (t: number) =>
 
 const CRACKS =
   '150,124 142,148! 158,164! 144,186! 156,206!|98,196 118,206! 112,224! 132,238!|206,188 188,202! 196,218! 178,236!';
-const SHARDS = ['-26,-14! 4,-26! 28,-6! 16,22! -18,20!', '-22,-20! 20,-22! 26,12! -4,26! -26,8!'];
+const SHARDS = [
+  '-30,-8 -12,-27! 20,-20! 31,6 8,25! -4,10! -22,16!',
+  '-20,-24! 14,-19! 27,9 -5,25! -25,5!',
+  '-22,-6! 0,-21 24,-8! 12,4! 10,20! -15,13!',
+];
 /** Six moments from the sleeping stone to its last dust. */
 export function breakingStone(_: number, i: number): string {
   const shards = (ring: number, size: number) =>
     range(8).map((n) => {
       const angle = (n * 45 - 80) * DEGREE;
       const [x, y] = [150 + Math.cos(angle) * ring, 196 + Math.sin(angle) * ring * 0.72];
-      const shard = solid([SHARDS[n % 2] ?? ''], '#cfc7bd', { line: 3.4, slip: 3, seed: n });
-      return move(x, y, size * (n % 3 ? 1 : 0.78), shard, n * 40 + ring);
+      const shard = solid([pick(SHARDS, n)], '#cfc7bd', {
+        line: 3.4,
+        slip: 3,
+        seed: n,
+        shade: n % 2 ? [12, 14, 4] : undefined,
+      });
+      const moss = n === 0 ? mossCap(-4, -20, 0.8) : '';
+      return move(x, y, size * (n % 3 ? 1 : 0.78), shard + moss, n * 47 + ring * 0.6 - 60);
     });
   const dust = (ring: number, r: number) =>
     range(6).map((n) => {

@@ -1,7 +1,7 @@
 // Pictures that explain something: news, tips and requests.
 import { CONTENT, pet, STONE } from '../figures/pet.ts';
 import { pobbyMark } from '../figures/pobby.ts';
-import { CREAM, DARK, INK, ROSE, SKY } from '../kit/colors.ts';
+import { CORAL, CREAM, DARK, INK, ROSE, SKY } from '../kit/colors.ts';
 import { type Language, writeIn } from '../kit/handwriting.ts';
 import { fill, move, pen, solid, thing } from '../kit/ink.ts';
 import { write } from '../kit/lettering.ts';
@@ -41,6 +41,7 @@ export const tickleTip = (language: Language) =>
     heart(92, 322, 14),
     heart(112, 288, 9),
     heart(282, 318, 11),
+    pen('262,392 271,384|268,406 280,404|234,384 232,373', CORAL, 3.4),
     move(
       186,
       458,
