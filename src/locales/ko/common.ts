@@ -32,7 +32,7 @@ export const common: typeof english = {
     wrongCodeTitle: '코드가 맞지 않아요',
     postAnswerErrorTitle: '답변을 저장하지 못했어요 😭',
     postAnswerErrorBody:
-      '잠깐 문제가 생겼어요.\n자꾸 이러면 질문 목록을 맨 위에서\n아래로 당겨 주세요.\n답변은 임시 저장해 둘게요.',
+      '잠깐 문제가 생겼어요.\n계속 이러면 질문 목록을 맨 위에서\n아래로 당겨 주세요.\n답변은 임시 저장해 둘게요.',
     undefinedError: '잠깐 문제가 생겼어요.',
     commonErrorTitle: '인터넷 연결을 확인하거나\n앱을 다시 켜 주세요',
     commonErrorDesc: '잠깐 문제가 생겨서\n화면을 불러오지 못했어요.',
@@ -49,13 +49,13 @@ export const common: typeof english = {
   },
   share: {
     defaultTitle: '페어로, 매일 한 뼘 더 가까이',
-    invitationTitle: '페어로에 연인 초대하기',
+    invitationTitle: '페어로에 짝꿍 초대하기',
     invitationMessage:
       '{{nickname}}님이 둘만의 페어로에 초대했어요.\n링크를 누르면 바로 시작할 수 있어요.\n커플 코드: {{code}}\n{{link}}',
   },
   snackbar: {
     go: '보러 가기',
-    coupleCodeCopyBody: '코드를 복사했어요.\n연인에게 보내 주세요!',
+    coupleCodeCopyBody: '코드를 복사했어요.\n짝꿍에게 보내 주세요!',
     forkTitle: '콕콕! 🤨👉🏻👉🏻',
     forkResponse: '{{opponent}}님을 콕 찔렀어요.',
     increaseAnswerLimit: '이제 {{limit}}자까지 쓸 수 있어요.',
@@ -75,7 +75,7 @@ export const common: typeof english = {
   },
   trouble: {
     noConnection: '지금은 페어로에 연결할 수 없어요.\n인터넷을 확인하고 다시 해 주세요.',
-    timeTaken: '이미 마감된 시간이거나,\n연인이 방금 시간을 정했어요.',
+    timeTaken: '이미 마감된 시간이거나,\n짝꿍이 방금 시간을 정했어요.',
   },
   user: {
     nickname: '애칭',
@@ -83,7 +83,7 @@ export const common: typeof english = {
     pickBloodType: '혈액형이 뭐예요?',
     bloodTypeTitle: '혈액형',
     bloodType: '{{type}}형',
-    codeInput: '연인의 커플 코드',
+    codeInput: '짝꿍의 커플 코드',
     noPartner: '짝꿍',
     noEmailTitle: '휴대폰에 메일 계정이 없어요',
     noEmailBody: `${supportMail('ko')}으로\n페어로 정보를 붙여 넣어 메일을 보내 주세요.\n[홈 - 우리 둘 (맨 아래 네 번째 탭) - 내 페어로 정보 - 페어로 정보 복사]`,

@@ -3,8 +3,8 @@ import type { couple as english } from '../en/couple';
 export const couple: typeof english = {
   couple: {
     coupleCodeCopyTitle: '복사했어요',
-    coupleCodeCopyBody: '코드를 연인에게 보내 주세요!',
-    coupleDisconnectTitle: '연인과 연결 끊기 💔',
+    coupleCodeCopyBody: '코드를 짝꿍에게 보내 주세요!',
+    coupleDisconnectTitle: '짝꿍과 연결 끊기 💔',
     coupleDisconnectBody:
       '저장된 기록이 모두 삭제돼요.\n{{recoveryPeriod}}일 안에는 복구할 수 있어요.',
     coupleDisconnectConfirm: '연결 끊기',
@@ -13,7 +13,7 @@ export const couple: typeof english = {
     coupleCode: '커플 코드',
     error_wrongCoupleCode: '없는 커플 코드예요.\n다시 한번 확인해 주세요.',
     breakCoupleDesc:
-      '- 이 코드는 커플 연결을 복구할 때만\n쓸 수 있어요.\n- 복구하려면 연인의 프로필에 있는\n<커플 연결 복구>를 이용해 주세요.',
+      '- 이 코드는 커플 연결을 복구할 때만\n쓸 수 있어요.\n- 복구하려면 짝꿍의 페어로에서\n<커플 연결 복구>를 눌러\n이 코드를 입력해 주세요.',
     emptyHistory: '최근 30일의 소식을 볼 수 있어요.',
   },
   dynamicLink: {
@@ -26,8 +26,8 @@ export const couple: typeof english = {
     default: '너빗',
   },
   restore: {
-    restoreCoupleTitle: '예전 커플 코드를\n입력해 주세요',
-    restoreCoupleDescription: '예전에 페어로를 함께 썼던\n연인하고만 복구할 수 있어요.',
+    restoreCoupleTitle: '짝꿍의 커플 코드를\n입력해 주세요',
+    restoreCoupleDescription: '예전에 페어로를 함께 썼던\n짝꿍하고만 복구할 수 있어요.',
     restoreCoupleButton: '복구하기',
   },
   settings: {
@@ -46,7 +46,7 @@ export const couple: typeof english = {
     usageTerms: '약관과 정책',
     termsOfService: '이용약관',
     privacy: '개인정보 처리방침',
-    other: '그 밖에',
+    other: '기타',
     optOut: '계정 삭제',
     trackingOff: '광고 추적',
     trackingOn: '광고 추적',
@@ -64,7 +64,7 @@ export const couple: typeof english = {
     nickname: '짝꿍',
   },
   sp0208: {
-    header2: '연인에게 받은\n코드가 있나요?',
+    header2: '짝꿍에게 받은\n코드가 있나요?',
     welcomeHeader1: '두 사람이 연결됐어요',
     welcomeHeader2: '어서 와요, 두 사람!',
   },
@@ -92,7 +92,7 @@ export const couple: typeof english = {
   sp0708: {
     title: '페어로 계정을 삭제할까요?',
     description:
-      '계정을 삭제하면 커플 연결도 자동으로 끊어져요.\n가입과 삭제를 함부로 되풀이하면\n서비스 이용이 제한될 수 있어요.',
+      '계정을 삭제하면 커플 연결도 자동으로 끊어져요.\n가입과 삭제를 자주 되풀이하면\n서비스 이용이 제한될 수 있어요.',
     button: '계정 삭제',
     navTitle: '계정 삭제',
     alertTitle: '계정 삭제',
@@ -101,27 +101,27 @@ export const couple: typeof english = {
   sp0711: {
     headerTitleNew: '새 비밀번호',
     messageCheck: '비밀번호를 입력해 주세요',
-    messageFirst: '숫자 네 개를 골라 주세요',
+    messageFirst: '숫자 네 자리를 눌러 주세요',
     helpTitle: '비밀번호를 잊었나요?',
     helpBody: '페어로를 삭제한 뒤 다시 설치해 주세요.',
-    languagePopupTitle: '둘이서 어떤 말을 쓰나요?',
+    languagePopupTitle: '어떤 언어로 함께할까요?',
     languagePopupDesc:
-      '언어를 고르면 연인의 화면도\n함께 바뀌어요.\n이미 받은 질문은 받았을 때의\n언어 그대로 남아요.',
+      '언어를 고르면 짝꿍의 화면도\n함께 바뀌어요.\n이미 받은 질문은 받았을 때의\n언어 그대로 남아요.',
     languagePopupWarn: '네, 둘 다 바꿀게요',
   },
   connectUser: {
-    bottomDesc: '다음 질문은 둘이서 받아요.\n연인을 초대해 주세요!',
+    bottomDesc: '다음 질문은 둘이서 받아요.\n짝꿍을 초대해 주세요!',
     textButton: '계정을 복구해야 하나요?',
-    codeShareTitle: '연인을 초대해 주세요',
+    codeShareTitle: '짝꿍을 초대해 주세요',
     codeShareText: '내 커플 코드 (누르면 복사돼요)',
     sendInviation: '초대장 보내기',
-    connectOpponent: '연인의 코드 입력하기',
+    connectOpponent: '짝꿍의 코드 입력하기',
     invitationTitle: '초대장이 도착했어요',
     rejectInvitation: '거절하기',
     acceptInvitation: '수락하기',
     invitationConfirmTitle: '{{opponent}}님과\n연결할까요?',
     invitationConfirmSubTitle: '초대장에 적힌 커플 코드',
-    notice: '연인을 초대하면\n두 사람의 답변이 여기에 모여요.',
+    notice: '짝꿍을 초대하면\n두 사람의 답변이 여기에 모여요.',
     disconnected: '여기서 기다릴게요.\n커플 연결을 복구해 주세요.',
   },
   welcome: {

@@ -56,7 +56,7 @@ const ko: typeof english = {
       upgradeMessage: '아무도 읽으면 안 돼요.<>그중 하나는 두 사람 이야기예요.',
     },
     6: {
-      currentTitle: '준비됐어요. 둘 다 봐 줄래요?',
+      currentTitle: '준비됐어요. 지켜봐 줄래요?',
       upgradeTitle: '살뜰한 청년 너빗',
       upgradeMessage: '기념일을 모두 기억하고<>목도리도 꼭 챙겨 줘요.',
     },
@@ -135,7 +135,7 @@ const ko: typeof english = {
     5: {
       currentTitle: '할 수 있겠죠? 둘 다 믿어 줄 거죠?',
       upgradeTitle: '사랑에 빠진 사춘기 너빗',
-      upgradeMessage: '인생과 피자와,<>두 사람에게도 조금요.',
+      upgradeMessage: '인생에, 피자에,<>두 사람에게도 조금요.',
     },
     6: {
       currentTitle: '둘 다 손잡아요. 자, 간다!',

@@ -16,7 +16,7 @@ export const home: typeof english = {
     rewardAdListItemTitle: '공짜 조약돌 받기',
     rewardAdListItemDescription: '최대 30개까지 받을 수 있어요!',
     rewardCharging: '충전 중…',
-    newsLoading: '여는 중…',
+    newsLoading: '로딩 중…',
     emptyNews: '준비 중…',
   },
   sp0301: {
@@ -33,7 +33,7 @@ export const home: typeof english = {
     ticketModeSameTime: '지금의 페어로 타임과 같아요.',
     waitingQuestion: '두 사람의 답변 덕분에\n사랑 배터리가 가득 찼어요!',
     questionAlived: '오늘의 질문이 도착했어요.',
-    requestAnswer: '답변하면 연인의 답변도 볼 수 있어요!',
+    requestAnswer: '답변하면 짝꿍의 답변도 볼 수 있어요!',
     fork: '콕 찌르기',
     forkCharge: '📺 콕콕 충전',
     nameDescription: '너빗의 출생신고를 할 시간이에요.\n예쁜 이름을 지어 주세요.',
@@ -61,11 +61,11 @@ export const home: typeof english = {
   },
   sp0318: {
     title: '조약돌을 더 받았어요!',
-    description: '연인과 함께 써 보세요.\n내일 또 만나요!',
+    description: '짝꿍과 함께 써 보세요.\n내일 또 만나요!',
     descriptionGold: '페어로 골드라서 조약돌이 두 배예요!\n둘이서 차곡차곡 모아 보세요.',
   },
   widgetAndroid: {
-    memo_empty: '연인에게 쪽지를 남겨 보세요.',
+    memo_empty: '짝꿍에게 쪽지를 남겨 보세요.',
   },
   broadItem: {
     itemAvailableTo: '{{endDate}}까지 받을 수 있어요',
@@ -81,7 +81,7 @@ export const home: typeof english = {
   },
   noti: {
     inciteListItem: '알림을 켜면\n질문이 오자마자 알 수 있어요!',
-    inciteBanner: '알림이 꺼져 있어요!\n켜 두면 연인의 소식을 바로 알려 줄게요.',
+    inciteBanner: '알림이 꺼져 있어요!\n켜 두면 짝꿍의 소식을 바로 알려 줄게요.',
     inciteMarketingAgreement:
       '소식과 혜택 알림이 꺼져 있어요!\n켜 두면 이벤트와 할인을 바로 알려 줄게요.',
     inciteNightAgreement:
@@ -95,8 +95,8 @@ export const home: typeof english = {
     popupDesc: '이벤트와 선물, 새로운 소식을\n두 사람에게 가장 먼저 알려 줄게요.',
     popupButton: '네, 좋아요',
     popupTextButton: '아니요, 괜찮아요',
-    agreementEnable: '{{todayDate}},\n소식과 혜택 알림을 받는 데 동의했어요.',
-    agreementDisable: '{{todayDate}},\n소식과 혜택 알림 동의를 철회했어요.',
+    agreementEnable: '{{todayDate}}에\n소식과 혜택 알림을 받는 데 동의했어요.',
+    agreementDisable: '{{todayDate}}에\n소식과 혜택 알림 동의를 철회했어요.',
   },
   homePetInteract: {
     textBoxDescription1: '히히, 간지러워요!',

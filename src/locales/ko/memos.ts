@@ -46,6 +46,6 @@ export const memos: typeof english = {
   timeCapsule: {
     featureTitle: '달팽이 편지',
     confirmDesc1: '시간이 다 되면 편지를 읽을 수 있어요.',
-    confirmDesc2: '<연말 편지> 이벤트에서만 만난 편지지예요.',
+    confirmDesc2: '<연말 편지> 이벤트에서만 만날 수 있던 편지지예요.',
   },
 };

@@ -54,7 +54,7 @@ export const pet: typeof english = {
     tutorialTitle: '너빗에게 밥 주는 법',
     tutorialDescription:
       '버튼을 눌러 음식을 멈춰 주세요.\n너빗의 입맛에 맞으면 조약돌을 받아요!\n*자세한 내용과 확률은 [더 보기]에 있어요.',
-    failTitle: '음… 오늘은 아니에요.',
+    failTitle: '음… 이 맛은 아니에요.',
     failDescription: '너빗의 입맛에는 안 맞았나 봐요.',
     successTitle: '냠냠, 맛있어요!',
     successDescription: '너빗이 싹싹 비우고 고맙대요.',

@@ -54,7 +54,7 @@ export const questions: typeof english = {
   sp0501: {
     emotionTitle: '우리의 기분 일기',
     answerWrite: '여기를 눌러 답변해 주세요.',
-    opponentAnswerWrite: '연인은 아직 생각 중이에요.',
+    opponentAnswerWrite: '짝꿍은 아직 생각 중이에요.',
     qnaPlaceholder: '어떤 답이 떠올랐나요?',
     commentPlaceholder: '답변하면 댓글을 볼 수 있어요.',
   },

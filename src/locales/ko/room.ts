@@ -27,7 +27,7 @@ export const room: typeof english = {
     '61': '왼쪽 장식',
     '62': '오른쪽 장식',
     '81': '작은 탁자',
-    '82': '아기자기',
+    '82': '작은 소품',
     description: '너빗네 집에 잘 왔어요!\n마음껏 꾸며 보세요!',
     descriptionWithPet: '{{petName}}넙네 집에 잘 왔어요!\n마음껏 꾸며 보세요!',
     empty: '비우기',
@@ -41,7 +41,7 @@ export const room: typeof english = {
   objet: {
     arrange: '바로 놓기',
     buySpecialObjetDesc: '테마의 소품을 모두 모았다면\n오른쪽 아래 깜짝 선물을 눌러 보세요!',
-    buySpecialObjetButton: '구매하러 가기',
+    buySpecialObjetButton: '상점 가기',
     objetItem: '소품',
     objetInfo: '테마 정보',
     snackBarDesc: '소품을 놓았어요.\n홈에서 볼 수 있어요!',

@@ -26,7 +26,7 @@ export const signIn: typeof english = {
     secondBottom: '너빗은 두 사람의 답변을 먹고 살아요.\n둘의 마음처럼 무럭무럭 자라요.',
     thirdTop: '시작해 볼까요?',
     thirdBottom:
-      '가입도, 연인과 연결하는 일도\n포비가 도와줄 거예요.\n그다음엔 너빗을 만나러 가요.',
+      '가입도, 짝꿍과 연결하는 일도\n포비가 도와줄 거예요.\n그다음엔 너빗을 만나러 가요.',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}} 로그인',
@@ -44,7 +44,7 @@ export const signIn: typeof english = {
   },
   sp0201: {
     inputPlaceholder: '내 애칭',
-    title: '연인은 나를 뭐라고 부르나요?',
+    title: '짝꿍은 나를 뭐라고 부르나요?',
     description: '둘만 아는 별명이면 더 좋아요.',
     inputError: '약관에 모두 동의해 주세요.',
   },
