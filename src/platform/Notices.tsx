@@ -68,7 +68,7 @@ function SnackbarBox() {
     <View style={styles.snackbar}>
       {message}
       {action && (
-        <Pressable role="button" aria-label={action} hitSlop={12} onPress={press}>
+        <Pressable role="button" aria-label={action} onPress={press} style={styles.press}>
           <Text style={styles.action}>{action}</Text>
         </Pressable>
       )}
@@ -108,5 +108,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: PHONE.white,
   },
+  press: { minHeight: 44, marginVertical: -12, justifyContent: 'center' },
   action: { fontFamily: PHONE.font, fontSize: 15, fontWeight: '600', color: PHONE.lightBlue },
 });

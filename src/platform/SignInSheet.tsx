@@ -125,9 +125,9 @@ function TextButton({ label, onPress, isDisabled }: TextButtonProps) {
     <Pressable
       role="button"
       aria-label={label}
-      hitSlop={10}
       disabled={isDisabled}
       onPress={onPress}
+      style={styles.textButton}
     >
       <Text style={[styles.link, isDisabled && styles.faint]}>{label}</Text>
     </Pressable>
@@ -180,6 +180,7 @@ const styles = StyleSheet.create({
     backgroundColor: PHONE.white,
     outlineColor: PHONE.blue,
   },
+  textButton: { minHeight: 44, marginVertical: -10, justifyContent: 'center' },
   link: { fontFamily: PHONE.font, fontSize: 17, color: PHONE.blue },
   faint: { color: PHONE.faintText },
 });
