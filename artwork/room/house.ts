@@ -115,6 +115,6 @@ export const stoneSheet = () =>
     fill(SPEECH_SHEET, '#f6f1e8'),
     ink(SPEECH_SHEET, 2, '#b3a99d', 3, true),
     pen('352,62 344,69! 349,77! 342,84', '#cfc7bd', 1.8),
-    mossCap(36, 17, 0.56),
+    mossCap(36, 18.5, 0.5),
     mossCap(334, 112, 0.42),
   );
