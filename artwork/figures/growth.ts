@@ -1,9 +1,10 @@
 // What grows on a pet's head tells the kinds apart, and every level brings something new.
 import { CREAM, GREEN, mix, SUN } from '../kit/colors.ts';
 import { face, NAP } from '../kit/faces.ts';
-import { fill, ink, pen, solid, turn } from '../kit/ink.ts';
+import { fill, ink, solid, turn } from '../kit/ink.ts';
 import {
   all,
+  at,
   blob,
   DEGREE,
   leaf,
@@ -125,10 +126,10 @@ export function cloud({ level, grown, sway, quirk, ...body }: Body, color: strin
     .map(([x, y, rx, ry], i) =>
       blob(150 + x * size + sway * (i % 2 ? 1.5 : -1.5), top + 6 + y * size, rx * size, ry * size),
     );
-  const curl = pen(
-    `${150 - 14 * size},${top - 14 * size} ${150 - 2 * size},${top - 26 * size} ${150 + 10 * size},${top - 16 * size} ${150 + 2 * size},${top - 8 * size}`,
-    mix(color, '#8f9fd8', 0.55),
+  const curl = ink(
+    at('-20,6 -22,-6 -12,-16 2,-13 6,-2 -2,5 -9,0 -6,-6', 150, top - 8 * size, size),
     3.4,
+    mix(color, '#8f9fd8', 0.5),
   );
   return {
     front: all(
