@@ -32,13 +32,13 @@ const rays = (x: number, y: number, angles: number[], from: number, length: numb
 
 /** 375 × 300. The pet in the lower middle is about to grow: light gathers around it. The status bubble hangs in the upper middle. */
 export function evolutionGlow(t: number): string {
-  const sides = [-196, -172, -148, -124, -56, -32, -8, 16];
+  const sides = [-196, -172, -152, -28, -8, 16];
   const [even, odd] = [0, 1].map((rest) => sides.filter((_, i) => i % 2 === rest)) as [
     number[],
     number[],
   ];
   const pulse = (shift: number) => (t + shift) % 1;
-  const sparks = [-184, -140, -117, -63, -40, 4].map((angle, i) => {
+  const sparks = [-184, -138, -116, -64, -42, 4].map((angle, i) => {
     const moment = pulse(i / 3);
     const [x, y] = around(187, 186, angle, 150 + 10 * moment, 134 + 10 * moment);
     const r = 5 + 13 * Math.sin(moment * Math.PI);
