@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Modal, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
@@ -25,6 +26,11 @@ import { TextButton } from '../../ui/buttons/TextButton';
 import { IMAGES } from '../../ui/pictures/images';
 import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+
+const ABOVE = { transform: [{ translateY: 0 }] };
+const BELOW = { transform: [{ translateY: 450 }] };
+const RISE = { from: BELOW, to: ABOVE };
+const SINK = { from: ABOVE, to: BELOW };
 
 const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
@@ -86,31 +92,40 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
   };
 
   return (
-    <Modal visible={isVisible} transparent animationType="slide">
-      <View style={[styles.screen, { paddingBottom: bottom || DEFAULT_INSET_BOTTOM }]}>
-        <ConfirmImagePopupBox
-          source={IMAGES.MARKETING_EXAMPLE}
-          title={t('marketingConsent.popupTitle')}
-          description={t('marketingConsent.popupDesc')}
-          buttonTitle={t('marketingConsent.popupButton')}
-          onPressConfirm={isAgreementGiven ? close : switchAgreement}
-          renderTextButton={() => (
-            <TextButton
-              title={t('marketingConsent.popupTextButton')}
-              textVariant="body1Regular"
-              onPress={isAgreementGiven ? switchAgreement : close}
-              style={styles.textButton}
-            />
-          )}
-          style={[styles.card, { backgroundColor: colors.mono200 }]}
-          styles={{ image: styles.picture }}
-        />
+    <Modal visible={isVisible} transparent animationType="fade">
+      <View style={[styles.backdrop, { backgroundColor: `${colors.mono900}77` }]}>
+        <Animated.View
+          style={[
+            styles.screen,
+            { paddingBottom: bottom || DEFAULT_INSET_BOTTOM },
+            { animationName: isVisible ? RISE : SINK, animationDuration: 300 },
+          ]}
+        >
+          <ConfirmImagePopupBox
+            source={IMAGES.MARKETING_EXAMPLE}
+            title={t('marketingConsent.popupTitle')}
+            description={t('marketingConsent.popupDesc')}
+            buttonTitle={t('marketingConsent.popupButton')}
+            onPressConfirm={isAgreementGiven ? close : switchAgreement}
+            renderTextButton={() => (
+              <TextButton
+                title={t('marketingConsent.popupTextButton')}
+                textVariant="body1Regular"
+                onPress={isAgreementGiven ? switchAgreement : close}
+                style={styles.textButton}
+              />
+            )}
+            style={[styles.card, { backgroundColor: colors.mono200 }]}
+            styles={{ image: styles.picture }}
+          />
+        </Animated.View>
       </View>
     </Modal>
   );
 }
 
 const styles = {
+  backdrop: { flex: 1 },
   screen: {
     flex: 1,
     width: '100%',
