@@ -6,6 +6,7 @@ import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { plainIdOf } from '../../app/utils/plainIdOf';
 import { qnaCreateNextQnaMutation } from '../../operations/qna/Qna';
 import { analyticsUserUtil } from '../accounts/connecting/analyticsUserUtil';
+import { explainFailure } from '../accounts/explainFailure';
 
 type Question = NonNullable<QnaCreateNextQnaMutation['response']['createNextQna']>;
 type Couple = { myId: string; partnerId?: string };
@@ -21,11 +22,16 @@ export const useNextQuestion = ({ onEnd, ...couple }: Couple & { onEnd: () => vo
         onEnd();
         if (question) tellAnalytics(question, couple);
       },
-      // The partner may have been quicker.
-      onError: onEnd,
+      onError(error) {
+        onEnd();
+        explainFailure(partnerWasQuicker)(error);
+      },
     });
   return [open, isOpening] as const;
 };
+
+/** The page then shows what the partner has opened. */
+const partnerWasQuicker = () => {};
 
 const tellAnalytics = ({ id, number, createdAt }: Question, { myId, partnerId }: Couple) => {
   const modify = (userId: string | undefined, userType: string) => ({
