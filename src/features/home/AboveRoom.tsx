@@ -50,5 +50,10 @@ export function AboveRoom({ couple, onPairloTime, ...question }: Props) {
 
 const styles = {
   box: { zIndex: 1, height: HEIGHT_ABOVE_ROOM, alignItems: 'flex-end', paddingHorizontal: 12 },
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
 } as const;

@@ -40,8 +40,8 @@ export function OutfitGuideButton() {
   );
 }
 
-/** On a low screen the row gives up its own height and rises beside the days. */
-const RISE = 20;
+/** On a low screen the row takes no height of its own and rises beside the days, up to the countdown. */
+const RISE = 28;
 
 const styles = {
   row: {
