@@ -50,7 +50,7 @@ const es: typeof english = {
   desertIsland: 'Tu pareja ya está en la isla desierta.<>¿Qué tres cosas llevas?',
   museum: 'Hay un museo sobre vuestra historia.<>¿Qué hay en la primera vitrina?',
   alien: 'Llega alguien de otro planeta.<>¿Cómo le describes a tu pareja?',
-  smallPrize: 'Os toca un premio, justo para una noche.<>¿En qué os lo gastáis?',
+  smallPrize: 'Os toca un premio para una noche.<>¿En qué os lo gastáis?',
   hidingPlace: '¿Dónde esconderías un regalo<>para que tu pareja no lo encuentre?',
   hugScale: 'De un saludo a un abrazo de oso:<>¿cuánto mimo necesitas hoy?',
   tenYearsOld: '¿Con qué soñabas<>cuando tenías diez años?',

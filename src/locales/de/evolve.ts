@@ -113,7 +113,7 @@ const de: typeof english = {
       upgradeMessage: 'Er lacht, bevor er stehen kann.<>Da müsst ihr einfach mitlachen.',
     },
     1: {
-      currentTitle: 'Ich kann nur eure Beine umarmen.<>Ich brauche längere Arme!',
+      currentTitle: 'Ich komme nur an eure Knie.<>Ich brauche längere Arme!',
       upgradeTitle: 'BabyNub umarmt alles',
       upgradeMessage: 'Den Stuhl, die Lampe, die Pflanze.<>Und jetzt seid ihr dran.',
     },

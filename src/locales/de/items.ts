@@ -25,7 +25,7 @@ export const items: typeof english = {
     gemTitle: 'Rubine geschenkt',
     itemTitle: 'Das dauert gerade etwas',
     itemError:
-      'Beende die App ganz und schau dann nach,\nob alles angekommen ist.\nWenn nicht, versuch es bitte noch einmal.',
+      'Beende die App ganz und schau dann nach, ob alles angekommen ist.\nWenn nicht, versuch es bitte noch einmal.',
   },
   sp0801: {
     pairloPremium: 'Wir haben Pairlo Gold',

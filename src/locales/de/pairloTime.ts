@@ -9,7 +9,7 @@ export const pairloTime: typeof english = {
       'Jeden Tag zu dieser Zeit\nbringt euch Nubbit eine neue Frage.\nSucht euch den Moment zusammen aus.',
     tutorialPopupTitle: 'Was ist die Pairlo-Zeit?',
     tutorialPopupText:
-      '- Zu dieser Zeit kommt jeden Tag eure Frage.\n(Wer von euch zuerst wählt, wählt für beide.)\n- Danach steht sie fest. Mit Pairlo Gold könnt ihr sie einmal ändern, sogar auf eine Zeit, die ausgebucht ist.\n- Mit der Sommerzeit kann sie sich vorübergehend verschieben.',
+      '- Zu dieser Zeit kommt jeden Tag eure Frage.\n(Wer von euch zuerst wählt, wählt für beide.)\n- Danach steht sie fest. Mit Pairlo Gold könnt ihr sie einmal ändern, sogar auf eine Zeit, die ausgebucht ist.\n- In der Sommerzeit kann sie sich verschieben.',
     pickTimeButton: 'Ja, das ist sie',
     confirmPopupTitle: 'Pairlo-Zeit festlegen?',
     confirmPopupDesc: '<{{pairloTime}}>\nDanach lässt sie sich nicht mehr ändern.',

@@ -6,8 +6,7 @@ const es: typeof english = {
     1: {
       currentTitle: 'Esto se me queda pequeño.<>¡Creo que estoy creciendo!',
       upgradeTitle: '¡El huevo se ha movido!',
-      upgradeMessage:
-        'Vuestras primeras respuestas le han dado calor.<>Alguien os escucha ahí dentro.',
+      upgradeMessage: 'Vuestras respuestas le han dado calor.<>Alguien os escucha ahí dentro.',
     },
     2: {
       currentTitle: 'Os he oído reír.<>¡Dejadme salir un poco!',

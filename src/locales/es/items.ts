@@ -26,7 +26,7 @@ export const items: typeof english = {
     gemTitle: 'Rubíes de regalo',
     itemTitle: 'Está tardando un poco',
     itemError:
-      'Cierra la app del todo y mira después\nsi ha llegado.\nSi no, inténtalo otra vez, por favor.',
+      'Cierra la app del todo y mira después si ha llegado.\nSi no, inténtalo otra vez, por favor.',
   },
   sp0801: {
     pairloPremium: 'Tenemos Pairlo Gold',

@@ -6,10 +6,10 @@ export const pairloTime: typeof english = {
     additionalText: 'Elegid vuestra hora Pairlo.',
     initialPopupTitle: '¿Cuál es vuestra hora Pairlo?',
     initialPopupText:
-      'Cada día, a esa hora,\nNubbit os traerá una pregunta nueva.\nPoneos de acuerdo en el momento.',
+      'Cada día, a esa hora,\nNubbit os traerá una pregunta nueva.\nBuscad un momento que os venga bien.',
     tutorialPopupTitle: '¿Qué es la hora Pairlo?',
     tutorialPopupText:
-      '- A esta hora llega cada día vuestra pregunta.\n(Quien elige primero, elige para la pareja.)\n- Después ya no cambia. Con Pairlo Gold podéis cambiarla una vez, incluso a una hora ocupada.\n- Con el horario de verano puede moverse durante un tiempo.',
+      '- A esta hora llega cada día vuestra pregunta.\n(Quien elige primero, elige para la pareja.)\n- Después ya no cambia. Con Pairlo Gold podéis cambiarla una vez, incluso a una hora ocupada.\n- Con el horario de verano puede moverse un poco.',
     pickTimeButton: 'Sí, es esta',
     confirmPopupTitle: '¿Os quedáis con esta hora?',
     confirmPopupDesc: '<{{pairloTime}}>\nDespués ya no se puede cambiar.',

@@ -44,7 +44,7 @@ export const questions: typeof english = {
     confirmAnswerText:
       '¿Guardas así tu respuesta?\nTu emoción en el diario de Pobby\nya no se podrá cambiar.',
     warningAnswerOver: 'Te ha quedado un poco larga.',
-    backAlertSaveTitle: '¿Seguro que quieres salir?\nEl borrador se queda guardado.',
+    backAlertSaveTitle: '¿Seguro que quieres salir?\nTu borrador se guarda.',
     backAlertEditTitle: '¿Seguro que quieres salir?\nLos cambios no se guardarán.',
     backAlertInputTitle: '¿Seguro que quieres salir?\nTu respuesta no se guardará.',
   },

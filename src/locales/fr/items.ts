@@ -25,7 +25,7 @@ export const items: typeof english = {
     gemTitle: 'Des rubis en cadeau',
     itemTitle: 'Ça prend un peu de temps',
     itemError:
-      'Ferme complètement l’app, puis regarde\nsi tout est arrivé.\nSinon, réessaie, s’il te plaît.',
+      'Ferme complètement l’app, puis regarde si tout est arrivé.\nSinon, réessaie, s’il te plaît.',
   },
   sp0801: {
     pairloPremium: 'Nous avons Pairlo Gold',

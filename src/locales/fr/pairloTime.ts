@@ -9,7 +9,7 @@ export const pairloTime: typeof english = {
       'Chaque jour, à cette heure-là,\nNubbit vous apportera une question.\nChoisissez le moment ensemble.',
     tutorialPopupTitle: 'C’est quoi, l’heure Pairlo ?',
     tutorialPopupText:
-      '- C’est l’heure où votre question arrive, chaque jour.\n(La première personne à choisir choisit pour vous deux.)\n- Ensuite, elle ne bouge plus. Avec Pairlo Gold, vous pouvez la changer une fois, même pour une heure déjà prise.\n- Avec l’heure d’été, elle peut se décaler quelque temps.',
+      '- C’est l’heure où votre question arrive, chaque jour.\n(Qui choisit en premier choisit pour vous deux.)\n- Ensuite, elle reste. Avec Pairlo Gold, vous pouvez la changer une fois, même pour une heure déjà prise.\n- Avec l’heure d’été, elle peut se décaler quelque temps.',
     pickTimeButton: 'Oui, c’est elle',
     confirmPopupTitle: 'Vous gardez cette heure ?',
     confirmPopupDesc: '<{{pairloTime}}>\nEnsuite, elle ne pourra plus changer.',

@@ -44,11 +44,9 @@ export const questions: typeof english = {
     confirmAnswerText:
       'Tu enregistres ta réponse ?\nDans le journal de Pobby,\nton émotion ne pourra plus changer.',
     warningAnswerOver: 'C’est un peu trop long.',
-    backAlertSaveTitle: 'Tu veux vraiment quitter cette page ?\nTon brouillon sera gardé.',
-    backAlertEditTitle:
-      'Tu veux vraiment quitter cette page ?\nTes modifications ne seront pas enregistrées.',
-    backAlertInputTitle:
-      'Tu veux vraiment quitter cette page ?\nTa réponse ne sera pas enregistrée.',
+    backAlertSaveTitle: 'Quitter cette page ?\nTon brouillon sera gardé.',
+    backAlertEditTitle: 'Quitter cette page ?\nTes modifications ne seront pas enregistrées.',
+    backAlertInputTitle: 'Quitter cette page ?\nTa réponse ne sera pas enregistrée.',
   },
   sp0403: {
     selectEmotionTitle: 'D’abord, comment ça va ?',
