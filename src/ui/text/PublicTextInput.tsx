@@ -32,5 +32,11 @@ export function PublicTextInput({
 }
 
 const styles = {
-  field: { backgroundColor: 'transparent', includeFontPadding: false, padding: 0 },
+  field: {
+    // Else the browser puts whatever lies behind the field in front of it.
+    position: 'relative',
+    backgroundColor: 'transparent',
+    includeFontPadding: false,
+    padding: 0,
+  },
 } as const;
