@@ -27,7 +27,7 @@ export function Picture({
     // The bundler names the coarse file alone; tiles have a fine one beside it.
     const fine = uri.replace(/\.\w+$/, '@3x$&');
     const tile = {
-      backgroundImage: `url("${fine}")`,
+      backgroundImage: `image-set(url("${uri}") 1x, url("${fine}") 3x)`,
       backgroundSize: `${width}px ${height}px`,
     };
     return <View style={[box, tile as ViewStyle]} />;
