@@ -89,5 +89,5 @@ export function SelectPopupBox({
 const styles = {
   title: { marginBottom: 10 },
   picture: { width: 340, height: 220 },
-  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
 } as const;
