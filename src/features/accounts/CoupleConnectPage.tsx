@@ -113,7 +113,7 @@ function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
       <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={190} />
       <Space height={34} />
       <Touchable activeOpacity={0.7} onPress={copyCode} style={styles.code}>
-        <Typography variant="body2Regular" style={{ color: colors.mono600 }}>
+        <Typography variant="body2Regular" style={{ color: colors.mono700 }}>
           {t('connectUser.codeShareText')}
         </Typography>
         <Typography

@@ -27,7 +27,7 @@ export function CoupleWelcomePage() {
       <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
       <FittedColumn minHeight={480}>
         <Space height={40} />
-        <Typography variant="title3Bold" style={{ color: colors.mono600 }}>
+        <Typography variant="title3Bold" style={{ color: colors.mono700 }}>
           {t('sp0208.welcomeHeader1')}
         </Typography>
         <Typography variant="title1Bold" role="heading">

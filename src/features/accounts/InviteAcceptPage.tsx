@@ -30,7 +30,7 @@ export function InviteAcceptPage() {
           {t('connectUser.invitationConfirmTitle', { opponent })}
         </Typography>
         <Space height={90} />
-        <Typography variant="body2Regular" style={{ color: colors.mono600 }}>
+        <Typography variant="body2Regular" style={{ color: colors.mono700 }}>
           {t('connectUser.invitationConfirmSubTitle')}
         </Typography>
         <Typography variant="number1" style={styles.code}>

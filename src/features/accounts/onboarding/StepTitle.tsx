@@ -11,7 +11,7 @@ export function StepTitle({ title, subTitle }: Props) {
       <Typography variant="title1Bold" role="heading">
         {title}
       </Typography>
-      <Typography variant="body2Regular" style={{ color: colors.mono600 }}>
+      <Typography variant="body2Regular" style={{ color: colors.mono700 }}>
         {subTitle}
       </Typography>
     </View>

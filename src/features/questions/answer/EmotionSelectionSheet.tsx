@@ -36,7 +36,7 @@ export function EmotionSelectionSheet({
   onConfirm,
 }: Props) {
   const { t } = useTranslation();
-  const { mono600 } = usePairloTheme().theme.main.colors;
+  const { mono700 } = usePairloTheme().theme.main.colors;
   const { bottom } = useSafeAreaInsets();
   // Outlives the sheet: opened again, it still shows the last pick.
   const [pick, setPick] = useState(emotion);
@@ -75,7 +75,7 @@ export function EmotionSelectionSheet({
               />
             ))}
           </ScrollView>
-          <Typography variant="body2Regular" style={{ color: mono600 }}>
+          <Typography variant="body2Regular" style={{ color: mono700 }}>
             {pick ? t('sp0403.warningDescription') : ' '}
           </Typography>
           <View style={[styles.buttons, { marginBottom: Math.max(bottom, 50) }]}>
