@@ -75,7 +75,7 @@ export function InvitePage() {
 
 const styles = {
   page: { flex: 1 },
-  input: { width: 300, height: 40 },
+  input: { width: 300, height: 44, marginTop: -4 },
   line: { width: 230, height: 6 },
   restore: { marginTop: 16 },
 } as const;

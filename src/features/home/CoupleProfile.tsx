@@ -39,7 +39,7 @@ export function CoupleProfile({
   const side = isCenter && styles.side;
 
   return (
-    <Touchable onPress={onPress} disabled={!isWaiting} hitSlop={5} style={[styles.row, style]}>
+    <Touchable onPress={onPress} disabled={!isWaiting} hitSlop={10} style={[styles.row, style]}>
       <Typography
         variant={nicknameVariant}
         numberOfLines={1}

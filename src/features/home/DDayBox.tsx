@@ -14,11 +14,18 @@ export function DDayBox({ fragmentKey, onPress }: Props) {
     startDateString: startDate ?? null,
     compareDate: dateTimeUtils.convertToDateFromPlainDateString(useToday()),
   });
+  const isConnected = status === 'CONNECTED';
   return (
-    <Touchable onPress={onPress} disabled={status !== 'CONNECTED'} hitSlop={7}>
+    <Touchable
+      onPress={onPress}
+      disabled={!isConnected}
+      hitSlop={7}
+      // Until then, the names above it are what a finger looks for here.
+      style={!isConnected && styles.untouched}
+    >
       <DDayText dDay={dDay} styles={{ label: styles.label }} />
     </Touchable>
   );
 }
 
-const styles = { label: { fontSize: 17 } } as const;
+const styles = { label: { fontSize: 17 }, untouched: { pointerEvents: 'none' } } as const;

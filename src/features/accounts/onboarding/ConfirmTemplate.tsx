@@ -80,7 +80,7 @@ function Agreement({ label, isAgreed, onChange, onPressLabel }: AgreementProps) 
   return (
     <View style={styles.agreement}>
       <CheckBox value={isAgreed} onValueChange={onChange} aria-label={label} />
-      <Touchable onPress={onPressLabel} hitSlop={4} aria-label={label}>
+      <Touchable onPress={onPressLabel} aria-label={label} style={styles.press}>
         <Typography
           variant="body2Regular"
           style={[styles.label, { borderBottomColor: colors.mono800 }]}
@@ -93,7 +93,8 @@ function Agreement({ label, isAgreed, onChange, onPressLabel }: AgreementProps) 
 }
 
 const styles = {
-  agreement: { height: 32, flexDirection: 'row', alignItems: 'center' },
+  agreement: { height: 44, flexDirection: 'row', alignItems: 'center' },
+  press: { height: '100%', justifyContent: 'center' },
   label: { lineHeight: 20, borderBottomWidth: 0.5 },
-  hint: { height: 18, marginTop: 28, marginBottom: 16 },
+  hint: { height: 18, marginTop: 22, marginBottom: 16 },
 } as const;

@@ -64,7 +64,7 @@ export function InputNicknameTemplate({ textLimit, onChangeText, onPressNext, st
 }
 
 const styles = {
-  input: { width: 300, height: 40 },
+  input: { width: 300, height: 44, marginTop: -4 },
   line: { width: 230, height: 6 },
   error: { marginTop: 16, minHeight: 15 },
 } as const;

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { normalizeRelativeLocalTime } from '../../../app/utils/dateTimeUtils';
+import { Touchable } from '../../../ui/buttons/Touchable';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 
@@ -30,8 +31,10 @@ export function ChatListItem({
         </Typography>
       )}
       <View style={[styles.row, isMine && styles.myRow]}>
-        <Pressable
-          role={isMine ? 'button' : undefined}
+        <Touchable
+          accessibilityRole={isMine ? 'button' : undefined}
+          activeOpacity={1}
+          hitSlop={3}
           disabled={!isMine}
           onLongPress={onLongPress}
           style={[
@@ -43,7 +46,7 @@ export function ChatListItem({
           <Typography variant="body2Regular" textAlign="left">
             {description}
           </Typography>
-        </Pressable>
+        </Touchable>
         <Typography variant="date1">{normalizeRelativeLocalTime(time)}</Typography>
       </View>
     </View>

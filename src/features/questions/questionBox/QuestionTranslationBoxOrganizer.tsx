@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable } from 'react-native';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
 import { supportedLocaleCodes, systemLocale } from '../../../app/language/i18n';
+import { Touchable } from '../../../ui/buttons/Touchable';
 import { ICONS } from '../../../ui/pictures/icons';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
 import { PopupView } from '../../../ui/popups/PopupView';
@@ -38,17 +38,17 @@ export function QuestionTranslationBoxOrganizer({ qnaFragmentRef, ...props }: Pr
             isTranslated && supportedLocaleCodes.every((code) => code !== systemLocale),
         }}
         renderTrailingNumberBox={() => (
-          <Pressable
-            role="button"
+          <Touchable
+            activeOpacity={0.5}
             hitSlop={30}
             onPress={translation.handleToggleTranslate}
-            style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+            style={styles.toggle}
           >
             <Picture source={ICONS.MID_POINT} style={styles.point} />
             <Typography variant="body3Regular" style={{ color: mono500 }}>
               {label}
             </Typography>
-          </Pressable>
+          </Touchable>
         )}
       />
       <PopupView visible={Boolean(translationError)}>
@@ -64,6 +64,5 @@ export function QuestionTranslationBoxOrganizer({ qnaFragmentRef, ...props }: Pr
 
 const styles = {
   toggle: { flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.5 },
   point: { width: 10, height: 10 },
 } as const;
