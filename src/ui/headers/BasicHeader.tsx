@@ -37,7 +37,7 @@ export function BasicHeader({
 }: BasicHeaderProps) {
   return (
     <View style={[styles.bar, style]}>
-      <View style={[StyleSheet.absoluteFill, styles.title]} role="heading">
+      <View style={[StyleSheet.absoluteFill, styles.title]} role={title ? 'heading' : undefined}>
         {typeof title === 'string' ? (
           <Typography variant="title2" style={own?.title} numberOfLines={1}>
             {title}

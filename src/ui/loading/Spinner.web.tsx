@@ -9,7 +9,7 @@ const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 20 20" str
 
 /** Takes the place of a label while a press is on its way. */
 export function Spinner({ color }: { color: string }) {
-  return <View role="progressbar" style={[styles.ticks, { backgroundColor: color }]} />;
+  return <View style={[styles.ticks, { backgroundColor: color }]} />;
 }
 
 const styles = StyleSheet.create({

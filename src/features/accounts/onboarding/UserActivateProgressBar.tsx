@@ -12,6 +12,7 @@ export function UserActivateProgressBar({ totalProgressNum, currentProgressNum }
   return (
     <View
       role="progressbar"
+      aria-label={`${currentProgressNum} / ${totalProgressNum}`}
       aria-valuemax={totalProgressNum}
       aria-valuenow={currentProgressNum}
       style={styles.row}

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
 import { Overlay } from '../../../ui/popups/Overlay';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
@@ -8,13 +9,18 @@ import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
  * provider's own page may stand above it.
  */
 export function LoadingIndicator({ visible }: { visible: boolean }) {
+  const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   return (
     visible && (
       <Overlay>
         <OpacityAnimatedView style={styles.layer}>
           <View style={[styles.shade, { backgroundColor: colors.mono100 }]} />
-          <ActivityIndicator size="large" color={colors.mono800} />
+          <ActivityIndicator
+            size="large"
+            color={colors.mono800}
+            aria-label={t('reward.newsLoading')}
+          />
         </OpacityAnimatedView>
       </Overlay>
     )

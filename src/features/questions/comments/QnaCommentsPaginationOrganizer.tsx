@@ -72,7 +72,9 @@ export function QnaCommentsPaginationOrganizer({
           style={styles.question}
         />
         <Picture source={IMAGES.DIVIDER} resizeMode="stretch" style={styles.divider} />
-        {talk.isLoadingOlder && <ActivityIndicator style={styles.loading} />}
+        {talk.isLoadingOlder && (
+          <ActivityIndicator aria-label={t('reward.newsLoading')} style={styles.loading} />
+        )}
         <View style={styles.page}>
           <CommentList
             ref={list}
