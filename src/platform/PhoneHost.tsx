@@ -2,6 +2,7 @@
 // the app, and the splash.
 import './backButton';
 import './links';
+import './missedPictures';
 import './splash';
 import { Fragment } from 'react';
 import { useLayers } from './layers';
