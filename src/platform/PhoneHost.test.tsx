@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { act } from 'react';
 import { showActionSheet } from './actionSheet';
 import { Alert } from './alert';
@@ -47,7 +47,7 @@ test('the back button takes the cancel button, and leaves a question without one
     Alert.alert('Please update');
   });
   await pressBack();
-  expect(choose.mock.calls).toEqual([[1]]);
+  await waitFor(() => expect(choose.mock.calls).toEqual([[1]]));
   await pressBack();
   await pressBack();
   expect(screen.getByLabelText('Please update')).toBeTruthy();
