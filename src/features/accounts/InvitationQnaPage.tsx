@@ -4,6 +4,7 @@ import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import type { QnasPaginationFragment$key } from '../../__generated__/QnasPaginationFragment.graphql';
 import type { QnasQuery } from '../../__generated__/QnasQuery.graphql';
+import type { UserMetadataQuery } from '../../__generated__/UserMetadataQuery.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
@@ -14,6 +15,7 @@ import { ScreenName } from '../../app/navigation/routeNames';
 import { couple_MeAndPartnerFragment, coupleQuery } from '../../operations/couple/Couple';
 import { qnasPaginationFragment, qnasQuery } from '../../operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '../../operations/qna/questionModel';
+import { userMetadataQuery } from '../../operations/user/User';
 import { QnaOrganizer } from '../questions/card/QnaOrganizer';
 import { LeavablePage } from './LeavablePage';
 
@@ -39,6 +41,8 @@ export function InvitationQnaPage() {
 function LoadedPage({ onLeave }: { onLeave: () => void }) {
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   const qnas = useLoadedQuery<QnasQuery>(qnasQuery, { first: QNA_FETCH_COUNT, last: 0 });
+  // For the home page below, which goes by it.
+  useLoadedQuery<UserMetadataQuery>(userMetadataQuery, {});
   return (
     <LeavablePage onLeave={onLeave} edges={ALL_EDGES}>
       {couple && qnas && <NewestQna couple={couple} qnas={qnas} />}
