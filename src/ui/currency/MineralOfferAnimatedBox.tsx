@@ -37,7 +37,7 @@ export function MineralOfferAnimatedBox({ ref, amount, currencyUsed, onEndAnimat
         onEndAnimation={onEndAnimation}
       />
       <View ref={box} onLayout={onLayout}>
-        <MineralOfferInfoBox amount={amount} currencyUsed={currencyUsed} size="xLarge" />
+        <MineralOfferInfoBox amount={amount} currencyUsed={currencyUsed} />
       </View>
     </>
   );

@@ -6,7 +6,6 @@ import { currencyPicture } from './currencyPicture';
 type Props = {
   amount: number;
   currencyUsed?: string;
-  size?: 'xLarge';
   style?: StyleProp<ViewStyle>;
 };
 
