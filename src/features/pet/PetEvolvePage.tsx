@@ -10,6 +10,7 @@ import {
 import type { PetCheckEvolveMutation } from '../../__generated__/PetCheckEvolveMutation.graphql';
 import type { PetEvolveInfoQuery } from '../../__generated__/PetEvolveInfoQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
+import type { PetSkinSpriteDetailFragment$key } from '../../__generated__/PetSkinSpriteDetailFragment.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
@@ -24,10 +25,13 @@ import {
   petEvolveInfoQuery,
   petInfoFragment,
 } from '../../operations/pet/Pet';
+import { petSkinSpriteDetailFragment } from '../../operations/petSkin/PetSkin';
 import { useBack } from '../../platform/backButton';
 import { SubHeader } from '../../ui/headers/SubHeader';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { prefetchPicture } from '../../ui/views/prefetchPicture';
 import { PetAfterEvolutionTemplate } from './evolution/PetAfterEvolutionTemplate';
 import { PetBeforeEvolutionTemplate } from './evolution/PetBeforeEvolutionTemplate';
 import { PetEvolutionProceedingTemplate } from './evolution/PetEvolutionProceedingTemplate';
@@ -64,10 +68,24 @@ function Evolution({ currentPet, nextPet }: Pets) {
   const navigation = useNavigation();
   const environment = useRelayEnvironment();
   const [checkPetEvolve] = useMutation<PetCheckEvolveMutation>(petCheckEvolveMutation);
-  const { id, petNumber, evolutionStatus } = useFragment(petInfoFragment, nextPet);
+  const { id, petNumber, evolutionStatus, spriteDetailStatus } = useFragment(
+    petInfoFragment,
+    nextPet,
+  );
+  const nextSheet = useFragment<PetSkinSpriteDetailFragment$key>(
+    petSkinSpriteDetailFragment,
+    spriteDetailStatus.status1,
+  )?.source;
   const [stage, setStage] = useState<'before' | 'running' | 'after'>('before');
 
   useBack(true, () => {});
+
+  // What follows the touch may not wait for its pictures.
+  useEffect(() => {
+    prefetchPicture(SPRITE_IMAGES.EXPLODING_EFFECT.source);
+    prefetchPicture(SPRITE_IMAGES.PET_LEVEL_UP_EFFECT.source);
+    if (nextSheet) prefetchPicture({ uri: nextSheet });
+  }, [nextSheet]);
 
   const trackLevelUp = () =>
     analyticsHub.track({

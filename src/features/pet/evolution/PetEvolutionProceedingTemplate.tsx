@@ -1,11 +1,19 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
 import { SpriteSheet, type SpriteSheetHandle } from '../../../ui/sprites/SpriteSheet';
 
 const { EXPLODING_EFFECT } = SPRITE_IMAGES;
 
+/** Nobody can go back from here, so the scene goes on even if its picture can't be loaded. */
+const LONGEST_MS = 3000;
+
 export function PetEvolutionProceedingTemplate({ onFinish }: { onFinish: () => void }) {
   const player = useRef<SpriteSheetHandle>(null);
+  const goOn = useEffectEvent(onFinish);
+  useEffect(() => {
+    const timer = setTimeout(() => goOn(), LONGEST_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <SpriteSheet
       ref={player}
