@@ -92,6 +92,10 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
       alt=""
       draggable={false}
       onLoad={onLoad}
+      // Nothing at all is better than the browser's sign for a missing picture.
+      onError={({ currentTarget }) => {
+        currentTarget.style.visibility = 'hidden';
+      }}
       style={{ ...size, objectFit: 'contain', maxWidth: 'none', transform: transform(first) }}
     />
   );
