@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { isMotionReduced } from '../../platform/motion';
+import { hideWhileMissing } from '../views/hideWhileMissing';
 import type { SpriteStripProps } from './SpriteStrip';
 import type { Shift } from './spriteFrames';
 
@@ -91,11 +92,7 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
       src={uri}
       alt=""
       draggable={false}
-      onLoad={onLoad}
-      // Nothing at all is better than the browser's sign for a missing picture.
-      onError={({ currentTarget }) => {
-        currentTarget.style.visibility = 'hidden';
-      }}
+      {...hideWhileMissing(onLoad)}
       style={{ ...size, objectFit: 'contain', maxWidth: 'none', transform: transform(first) }}
     />
   );
