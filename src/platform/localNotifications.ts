@@ -1,6 +1,7 @@
 import { appState } from './appState';
 import { showBanner } from './banner';
 import { phoneStorage } from './phoneStorage';
+import { push } from './push';
 
 export type LocalNotification = {
   id: string;
@@ -62,7 +63,8 @@ const tell = (type: NotificationEvent['type'], notification: LocalNotification) 
   else for (const handler of [...foregroundHandlers]) handler(event);
 };
 
-const display = (notification: LocalNotification) => {
+const display = async (notification: LocalNotification) => {
+  if ((await push.getPermission()) !== 'granted') return;
   const { id, title, body } = notification;
   showBanner({ id, title, body, onPress: () => tell('PRESS', notification) });
   tell('DELIVERED', notification);
@@ -102,7 +104,7 @@ export const localNotifications = {
   }): Promise<void> {},
 
   async display(notification: LocalNotification): Promise<void> {
-    display(notification);
+    await display(notification);
   },
 
   async schedule(notification: LocalNotification, trigger: NotificationTrigger): Promise<string> {
