@@ -37,7 +37,6 @@ export function ProgressBar({
   useEffect(() => {
     Animated.timing(fill, {
       toValue: target,
-      duration: 300,
       easing: Easing.linear,
       useNativeDriver: false,
     }).start();
