@@ -9,6 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { isMotionReduced } from '../../platform/motion';
 import { Picture } from '../views/Picture';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
@@ -42,7 +43,7 @@ export function FloatingImageButton({
   const scale = scaleAnimValue ?? own.scale;
   const opacity = opacityAnimValue ?? own.opacity;
   const press = (toScale: number, toOpacity: number) => () => {
-    run(scale, toScale);
+    if (!isMotionReduced()) run(scale, toScale);
     run(opacity, toOpacity);
   };
   return (

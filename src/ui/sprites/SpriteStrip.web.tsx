@@ -50,9 +50,9 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
         if (!start || !last) return;
         rest(start);
         run.current = { first: start };
-        if (fps <= 0) return;
+        if (fps <= 0 || (loop && isMotionReduced())) return;
 
-        const shown = isMotionReduced() ? [loop ? start : last] : shifts;
+        const shown = isMotionReduced() ? [last] : shifts;
         const frames = shown.map((shift, index) => ({
           transform: transform(shift),
           offset: index / shown.length,
