@@ -118,7 +118,7 @@ export const pushes = {
   FORK_QNA_ANSWER: {
     en: { title: 'Nudge, nudge!', body: '{nickname} is curious about your answer.' },
     ko: { title: '콕콕!', body: '{nickname}님이 답변을 궁금해해요.' },
-    ja: { title: 'つんつん！', body: '{nickname}さんがあなたの答えを待っています。' },
+    ja: { title: 'つんつん！', body: '{nickname}さんが答えを待っています。' },
     tw: { title: '戳一下！', body: '{nickname}好想看你的回答。' },
     es: { title: '¡Toc, toc!', body: '{nickname} tiene curiosidad por tu respuesta.' },
     de: { title: 'Stups!', body: '{nickname} ist neugierig auf deine Antwort.' },

@@ -30,7 +30,7 @@ export const common: typeof english = {
   errors: {
     oops: 'あれれ',
     wrongCodeTitle: 'コードが合いません',
-    postAnswerErrorTitle: '保存できませんでした 😭',
+    postAnswerErrorTitle: '答えを保存できませんでした 😭',
     postAnswerErrorBody:
       '少し調子が悪いみたいです。\n何度も続くときは、質問リストを\nいちばん上から引き下げてください。\n答えは下書きに残しておきます。',
     undefinedError: 'うまくいきませんでした。',
@@ -50,21 +50,21 @@ export const common: typeof english = {
   },
   share: {
     defaultTitle: 'ペアロ、毎日すこしずつ近くなる',
-    invitationTitle: '恋人をペアロに招待',
+    invitationTitle: 'パートナーをペアロに招待',
     invitationMessage:
       '{{nickname}}さんから、ふたりだけのペアロへの招待です。\nリンクを開くと、すぐに始められます。\nカップルコード：{{code}}\n{{link}}',
   },
   snackbar: {
     go: '見にいく',
-    coupleCodeCopyBody: 'コードをコピーしました。\n恋人に送ってください！',
+    coupleCodeCopyBody: 'コードをコピーしました。\nパートナーに送ってください！',
     forkTitle: 'つんつん！ 🤨👉🏻👉🏻',
     forkResponse: '{{opponent}}さんをつんつんしました。',
     increaseAnswerLimit: '{{limit}}文字まで書けるようになりました。',
     copyInfoBody: '{{myName}}さんの情報をコピーしました！',
-    alarmNoPartner: '恋人',
+    alarmNoPartner: 'パートナー',
   },
   sp0316: {
-    title: '小石がもう3個届きました',
+    title: 'おまけの小石が3個届きました',
     description: '小石は、いろいろなことに使えます。\nホーム左上の小石をタップしてみてください！',
     confirm: 'OK',
   },
@@ -76,7 +76,7 @@ export const common: typeof english = {
   },
   trouble: {
     noConnection: '今はペアロにつながりません。\n通信環境を確認して、もう一度お試しください。',
-    timeTaken: 'この時間はもう満席か、\n恋人がちょうど時間を決めたところです。',
+    timeTaken: 'この時間はもう満席か、\nパートナーがひと足先に決めたところです。',
   },
   user: {
     nickname: '呼び名',
@@ -84,8 +84,8 @@ export const common: typeof english = {
     pickBloodType: '血液型は何型ですか？',
     bloodTypeTitle: '血液型',
     bloodType: '{{type}}型',
-    codeInput: '恋人のカップルコード',
-    noPartner: '恋人',
+    codeInput: 'カップルコード',
+    noPartner: 'パートナー',
     noEmailTitle: 'メールが設定されていません',
     noEmailBody: `${supportMail('ja')}へ、\nペアロ情報を貼りつけてメールを送ってください。\n[ホーム - ふたり（いちばん下の4番目のタブ） - ペアロ情報 - ペアロ情報をコピー]`,
   },

@@ -3,8 +3,8 @@ import type { couple as english } from '../en/couple';
 export const couple: typeof english = {
   couple: {
     coupleCodeCopyTitle: 'コピーしました',
-    coupleCodeCopyBody: 'コードを恋人に送ってください！',
-    coupleDisconnectTitle: '恋人とのつながりを解除 💔',
+    coupleCodeCopyBody: 'コードをパートナーに送ってください！',
+    coupleDisconnectTitle: 'つながりを解除 💔',
     coupleDisconnectBody:
       '保存した記録がすべて削除されます。\n{{recoveryPeriod}}日以内なら復元できます。',
     coupleDisconnectConfirm: '解除する',
@@ -13,7 +13,7 @@ export const couple: typeof english = {
     coupleCode: 'カップルコード',
     error_wrongCoupleCode: 'このカップルコードは見つかりません。\nもう一度確認してください。',
     breakCoupleDesc:
-      'このコードは、つながりを復元するときだけ\n使えます。\n復元するときは、恋人のプロフィールにある\n<つながりを復元>から進んでください。',
+      'このコードは、つながりを復元するときだけ\n使えます。\n復元するには、パートナーのペアロで\n<つながりを復元>を開いて、\nこのコードを入力してください。',
     emptyHistory: '最近30日間の通知が見られます。',
   },
   dynamicLink: {
@@ -26,8 +26,8 @@ export const couple: typeof english = {
     default: 'ナビット',
   },
   restore: {
-    restoreCoupleTitle: '以前のカップルコードを\n入力してください',
-    restoreCoupleDescription: '以前ペアロをいっしょに使っていた\n恋人とだけ復元できます。',
+    restoreCoupleTitle: 'パートナーのコードを\n入力してください',
+    restoreCoupleDescription: '以前ペアロをいっしょに使っていた\nふたりなら、復元できます。',
     restoreCoupleButton: '復元する',
   },
   settings: {
@@ -61,10 +61,10 @@ export const couple: typeof english = {
   },
   sp0207: {
     description: '<1>{{name}}</1>さんから招待です！\n世界にひとつだけの招待状です。',
-    nickname: '恋人',
+    nickname: 'パートナー',
   },
   sp0208: {
-    header2: '恋人のコードを\n入力してください',
+    header2: 'パートナーのコードを\n入力してください',
     welcomeHeader1: 'ふたりがつながりました',
     welcomeHeader2: 'ようこそ、おふたりさん！',
   },
@@ -92,7 +92,7 @@ export const couple: typeof english = {
   sp0708: {
     title: 'ペアロのアカウントを\n削除しますか？',
     description:
-      '恋人とのつながりも自動で解除されます。\n登録と削除をむやみにくり返すと、\nご利用が制限されることがあります。',
+      'アカウントを削除すると、\nふたりのつながりも自動で解除されます。\n登録と削除を何度もくり返すと、\nご利用が制限されることがあります。',
     button: 'アカウントを削除',
     navTitle: 'アカウントを削除',
     alertTitle: 'アカウントを削除',
@@ -106,27 +106,27 @@ export const couple: typeof english = {
     helpBody: 'ペアロを一度削除してから、\nもう一度インストールしてください。',
     languagePopupTitle: 'ふたりの言語を選びましょう',
     languagePopupDesc:
-      '言語を選ぶと、恋人の画面も\nいっしょに変わります。\nもう届いている質問は、\n届いたときの言語のままです。',
+      '言語を選ぶと、パートナーの画面も\nいっしょに変わります。\nもう届いている質問は、\n届いたときの言語のままです。',
     languagePopupWarn: 'はい、ふたりとも変えます',
   },
   connectUser: {
-    bottomDesc: '次の質問は、ふたりで。\n恋人を招待してください！',
+    bottomDesc: '次の質問は、ふたりで答えよう。\nパートナーを招待してね！',
     textButton: 'アカウントの復元が必要ですか？',
-    codeShareTitle: '恋人を招待しましょう',
+    codeShareTitle: 'パートナーを招待しましょう',
     codeShareText: 'あなたのカップルコード（タップでコピー）',
     sendInviation: '招待状を送る',
-    connectOpponent: '恋人のコードを入力する',
+    connectOpponent: 'パートナーのコードを入力する',
     invitationTitle: '招待状が届きました',
     rejectInvitation: 'ことわる',
     acceptInvitation: '受け取る',
     invitationConfirmTitle: '{{opponent}}さんと\nつながりますか？',
     invitationConfirmSubTitle: '招待状のカップルコード',
-    notice: '恋人を招待すると、\nふたりの答えがここに並びます。',
-    disconnected: 'ここで待っています。\nつながりを復元してください。',
+    notice: 'パートナーを招待すると、\nふたりの答えがここに並びます。',
+    disconnected: 'ここで待ってるよ。\nつながりを復元してね。',
   },
   welcome: {
     welcomeText: '今日から、ふたりでナビットを育てます。\nナビットも待っていたそうですよ！',
-    bottomDesc: 'ようこその贈り物を持ってきたよ。\nタップしてみて！',
+    bottomDesc: 'はじめましての贈り物だよ。\nタップしてみて！',
     welcomePopupTitle: '小石をもらいました！',
     welcomePopupText:
       '小石は、ふたりで使うものです。\nすてきなものが買えます。\n左上の小石をタップしてみてください！',

@@ -16,7 +16,7 @@ const ja: typeof english = {
     3: {
       currentTitle: '頭が出たよ。ほかに何があるの？',
       upgradeTitle: 'いないいないばあ！ 💚',
-      upgradeMessage: 'ナビットが顔を出しました。<>ふたりのことを全部知りたいそう。',
+      upgradeMessage: 'ナビットが顔を出しました。<>ふたりのことをぜんぶ知りたいそう。',
     },
     4: {
       currentTitle: 'あとひと押しで、会えるよ！',

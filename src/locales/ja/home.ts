@@ -31,9 +31,9 @@ export const home: typeof english = {
     ticketModeInitPopup:
       '新しいペアロタイムは、\nふたりで話して決めましたか？\n*このチケットは、もう一度もらえません。\nそのあとは、ご相談いただいても\n時間を変えられません。',
     ticketModeSameTime: '今のペアロタイムと同じです。',
-    waitingQuestion: 'ふたりの答えで、\n愛の電池が満タンです！',
-    questionAlived: '今日の質問が届きました。',
-    requestAnswer: '答えると、恋人の答えも見られます！',
+    waitingQuestion: 'ふたりの答えで、\n愛の電池が満タンだよ！',
+    questionAlived: '今日の質問が届いたよ。',
+    requestAnswer: '答えると、パートナーの答えも見られるよ！',
     fork: 'つんつんする',
     forkCharge: '📺 つんつん補充',
     nameDescription: 'ナビットの出生届を出しましょう。\nすてきな名前をつけてください。',
@@ -48,11 +48,11 @@ export const home: typeof english = {
     answerRewardedAdTitle: '気持ちを2倍、届けましょう',
     answerRewardedAdDescription: '広告を見ると、\n200文字まで書けます。',
     answerRewardedAdRightButtonText: '2倍書く',
-    specialObjetDescription: 'インテリアを全部そろえると、\nひみつの贈り物がもらえます！',
+    specialObjetDescription: 'インテリアをぜんぶそろえると、\nひみつの贈り物がもらえます！',
   },
   sp0315: {
     title: '小石をもらいました！',
-    description: '小石は、ふたりで使うものです。\n少しだけ広告を見ると、もう3個もらえます！',
+    description: '小石は、ふたりで使うものです。\n少しだけ広告を見ると、あと3個もらえます！',
     adButton: '2倍もらう',
     skip: '今日はこれで十分です',
   },
@@ -61,11 +61,11 @@ export const home: typeof english = {
   },
   sp0318: {
     title: '小石が増えました！',
-    description: '恋人といっしょに使ってください。\nまた明日！',
+    description: 'ふたりでいっしょに使ってください。\nまた明日！',
     descriptionGold: 'ペアロゴールドだから、小石が2倍です！\nふたりでこつこつ貯めましょう。',
   },
   widgetAndroid: {
-    memo_empty: '恋人にメモを残しましょう。',
+    memo_empty: 'パートナーにメモを残しましょう。',
   },
   broadItem: {
     itemAvailableTo: '{{endDate}}まで受け取れます',
@@ -82,7 +82,7 @@ export const home: typeof english = {
   },
   noti: {
     inciteListItem: '通知をオンにすると、\n質問が届いたらすぐにわかります！',
-    inciteBanner: '通知がオフになっています！\nオンにすると、恋人のことがすぐに届きます。',
+    inciteBanner: '通知がオフになっています！\nオンにすると、ふたりの知らせがすぐに届きます。',
     inciteMarketingAgreement:
       'お得なお知らせがオフになっています！\nオンにすると、イベントや割引がすぐに届きます。',
     inciteNightAgreement:

@@ -31,7 +31,7 @@ export const questions: typeof english = {
   },
   quit: {
     quitAlertTitle: 'ペアロを閉じる',
-    quitAlertBody: 'もう行ってしまいますか？',
+    quitAlertBody: 'もうお帰りですか？',
     quitAlertConfirm: 'はい',
     quitAlertCancel: 'いいえ',
   },
@@ -54,7 +54,7 @@ export const questions: typeof english = {
   sp0501: {
     emotionTitle: 'ふたりのきもち日記',
     answerWrite: 'ここをタップして答えてください。',
-    opponentAnswerWrite: '恋人はまだ考え中です。',
+    opponentAnswerWrite: 'パートナーはまだ考え中です。',
     qnaPlaceholder: 'どんな答えが浮かびましたか？',
     commentPlaceholder: '答えると、コメントが見られます。\n',
   },

@@ -41,7 +41,7 @@ export const room: typeof english = {
   objet: {
     arrange: 'すぐに飾る',
     buySpecialObjetDesc:
-      'テーマのインテリアが全部そろったら、\n右下のひみつの贈り物をタップしてください！',
+      'テーマのインテリアがぜんぶそろったら、\n右下のひみつの贈り物をタップしてください！',
     buySpecialObjetButton: 'お店へ行く',
     objetItem: 'インテリア',
     objetInfo: 'テーマについて',

@@ -10,7 +10,7 @@ export const signIn: typeof english = {
     logoutMessage: 'またログインすれば、\nふたりの物語の続きが見られます。',
   },
   social: {
-    kakaotalk: 'Kakao Talk',
+    kakaotalk: 'KakaoTalk',
     kakaoLogin: 'Kakaoで続ける',
     apple: 'Apple',
     appleLogin: 'Appleで続ける',
@@ -26,14 +26,14 @@ export const signIn: typeof english = {
     secondBottom: 'ナビットのごはんは、ふたりの答え。\nふたりといっしょに、すくすく育ちます。',
     thirdTop: 'はじめましょうか？',
     thirdBottom:
-      '登録も、恋人とつながるのも、\nポビーがお手伝いします。\nそれから、ナビットに会いにいきましょう。',
+      '登録も、パートナーとつながるのも、\nポビーがお手伝いします。\nそれから、ナビットに会いにいきましょう。',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}}でログイン',
     prevLogin: '前回は{{account_type}}でログインしました',
     prevLoginAlertTitle: 'どのアカウントでしたか？',
     prevLoginAlertBody:
-      'Kakao Talk、Apple、Google、\nFacebook、LINEは、それぞれ\n別のアカウントです。\n前回と同じものでログインしてください。',
+      'KakaoTalk、Apple、Google、\nFacebook、LINEは、それぞれ\n別のアカウントです。\n前回と同じものでログインしてください。',
   },
   sp0105: {
     terms: '（必須）利用規約に同意',
@@ -44,7 +44,7 @@ export const signIn: typeof english = {
   },
   sp0201: {
     inputPlaceholder: 'あなたの呼び名',
-    title: '恋人に何と呼ばれていますか？',
+    title: 'パートナーに\n何と呼ばれていますか？',
     description: 'ふたりだけのあだ名も大歓迎です。',
     inputError: 'どちらの規約にも同意が必要です。',
   },
