@@ -1,13 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { InviteAcceptPage } from '../../app/navigation/branches';
 import { ScreenName } from '../../app/navigation/routeNames';
 import { STORAGE } from '../../app/storage/storageKeys';
 import { useStoredString } from '../../app/storage/useStored';
-import { Button } from '../../ui/buttons/Button';
+import { ButtonPair } from '../../ui/buttons/ButtonPair';
 import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
 import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import { MarkedText } from '../../ui/text/MarkedText';
@@ -48,25 +47,16 @@ export function InvitationPage() {
           {t('sp0207.description', { name })}
         </MarkedText>
         <Rest />
-        <View style={styles.buttons}>
-          <Button
-            size="medium"
-            variant="outlined"
-            width={150}
-            title={t('connectUser.rejectInvitation')}
-            onPress={handleReject}
-          />
-          <Button
-            size="medium"
-            width={150}
-            title={t('connectUser.acceptInvitation')}
-            onPress={handlePressConfirm}
-          />
-        </View>
+        <ButtonPair
+          width={150}
+          left={{ title: t('connectUser.rejectInvitation'), onPress: handleReject }}
+          right={{ title: t('connectUser.acceptInvitation'), onPress: handlePressConfirm }}
+          style={styles.buttons}
+        />
         <Space height={72} />
       </FittedColumn>
     </LeavablePage>
   );
 }
 
-const styles = { buttons: { flexDirection: 'row', gap: 15 } } as const;
+const styles = { buttons: { gap: 15 } } as const;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AdmobBanner } from '../../app/ads/AdmobBanner';
 import { IS_INTERNAL_TEST } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
-import { Button } from '../../ui/buttons/Button';
+import { ButtonPair } from '../../ui/buttons/ButtonPair';
 import { PopupView } from '../../ui/popups/PopupView';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
@@ -26,16 +26,11 @@ export function AdModal({ title, cancelText, confirmText, isVisible, onCancel, o
       <View style={[styles.card, { backgroundColor: colors.mono200 }]}>
         <AdmobBanner bannerId={UNIT} size="mediumRectangle" />
         <Typography variant="body2Regular">{title}</Typography>
-        <View style={styles.buttons}>
-          <Button
-            size="medium"
-            variant="outlined"
-            width={135}
-            title={cancelText}
-            onPress={onCancel}
-          />
-          <Button size="medium" width={135} title={confirmText} onPress={onConfirm} />
-        </View>
+        <ButtonPair
+          width={135}
+          left={{ title: cancelText, onPress: onCancel }}
+          right={{ title: confirmText, onPress: onConfirm }}
+        />
       </View>
     </PopupView>
   );
@@ -43,5 +38,4 @@ export function AdModal({ title, cancelText, confirmText, isVisible, onCancel, o
 
 const styles = {
   card: { alignItems: 'center', gap: 20, paddingVertical: 20, borderRadius: 5 },
-  buttons: { flexDirection: 'row', gap: 16 },
 } as const;

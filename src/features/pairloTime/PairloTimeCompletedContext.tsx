@@ -9,6 +9,7 @@ import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.gr
 import { petInfoFragment } from '../../operations/pet/Pet';
 import { push } from '../../platform/push';
 import { Button } from '../../ui/buttons/Button';
+import { ButtonPair } from '../../ui/buttons/ButtonPair';
 import { SubHeader } from '../../ui/headers/SubHeader';
 import { IMAGES } from '../../ui/pictures/images';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
@@ -66,26 +67,18 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
         <Typography variant="body2Regular" style={styles.notificationText}>
           {t('pairloTime.notificationPopupText')}
         </Typography>
-        <View style={styles.buttons}>
-          <Button
-            size="medium"
-            variant="outlined"
-            width={140}
-            textVariant="body3Bold"
-            title={t('common.doLater')}
-            onPress={() => setIsNoticeOpen(false)}
-          />
-          <Button
-            size="medium"
-            width={140}
-            textVariant="body3Bold"
-            title={t('pairloTime.allowNotification')}
-            onPress={() => {
+        <ButtonPair
+          width={140}
+          textVariant="body3Bold"
+          left={{ title: t('common.doLater'), onPress: () => setIsNoticeOpen(false) }}
+          right={{
+            title: t('pairloTime.allowNotification'),
+            onPress: () => {
               setIsNoticeOpen(false);
               push.openSettings();
-            }}
-          />
-        </View>
+            },
+          }}
+        />
       </PairloTimeBaseModal>
     </>
   );
@@ -97,5 +90,4 @@ const styles = {
   pet: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   alarm: { width: 150, height: 150 },
   notificationText: { marginTop: 10, marginBottom: 22 },
-  buttons: { flexDirection: 'row', gap: 16 },
 } as const;

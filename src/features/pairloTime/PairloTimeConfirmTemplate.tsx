@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '../../ui/buttons/Button';
+import { ButtonPair } from '../../ui/buttons/ButtonPair';
 import { SubHeader } from '../../ui/headers/SubHeader';
 import { ICONS } from '../../ui/pictures/icons';
 import { PopupView } from '../../ui/popups/PopupView';
@@ -55,23 +56,12 @@ export function PairloTimeConfirmTemplate({
         <Typography variant="body3Bold" style={[styles.caution, { color: colors.red200 }]}>
           {t('pairloTime.caution')}
         </Typography>
-        <View style={styles.buttons}>
-          <Button
-            size="medium"
-            variant="outlined"
-            width={140}
-            textVariant="body3Bold"
-            title={t('sp0310.buttonCancel')}
-            onPress={() => setIsCancelling(true)}
-          />
-          <Button
-            size="medium"
-            width={140}
-            textVariant="body3Bold"
-            title={t('pairloTime.pickTimeButton')}
-            onPress={() => setIsConfirming(true)}
-          />
-        </View>
+        <ButtonPair
+          width={140}
+          textVariant="body3Bold"
+          left={{ title: t('sp0310.buttonCancel'), onPress: () => setIsCancelling(true) }}
+          right={{ title: t('pairloTime.pickTimeButton'), onPress: () => setIsConfirming(true) }}
+        />
       </SafeAreaView>
 
       <PopupView visible={isConfirming}>
@@ -104,6 +94,5 @@ const styles = {
   page: { flex: 1, alignItems: 'center', paddingBottom: 54 },
   time: { flexGrow: 1, justifyContent: 'center', gap: 80 },
   caution: { marginBottom: 22 },
-  buttons: { flexDirection: 'row', gap: 16 },
   cancelText: { marginTop: 10, marginBottom: 22 },
 } as const;

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Button } from '../buttons/Button';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { ButtonPair } from '../buttons/ButtonPair';
 import { Typography } from '../text/Typography';
 import { PopupCard } from './PopupCard';
 
@@ -37,22 +37,15 @@ export function PopupBoxBasic({
       <Typography variant="body2Regular" style={styles.description}>
         {description}
       </Typography>
-      <View style={styles.buttons}>
-        <Button
-          size="medium"
-          variant="outlined"
-          width={140}
-          title={leftButtonTitle || t('common.confirm')}
-          onPress={onPressLeft}
-        />
-        <Button
-          size="medium"
-          width={140}
-          title={rightButtonText || t('common.link')}
-          onPress={onPressRight}
-          disabled={disabledRightButton}
-        />
-      </View>
+      <ButtonPair
+        width={140}
+        left={{ title: leftButtonTitle || t('common.confirm'), onPress: onPressLeft }}
+        right={{
+          title: rightButtonText || t('common.link'),
+          onPress: onPressRight,
+          disabled: disabledRightButton,
+        }}
+      />
     </PopupCard>
   );
 }
@@ -60,5 +53,4 @@ export function PopupBoxBasic({
 const styles = {
   title: { marginBottom: 10 },
   description: { marginBottom: 30 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
 } as const;

@@ -6,6 +6,7 @@ import { useNewFeature } from '../../../app/flags/useNewFeature';
 import { commonUtils } from '../../../app/utils/commonUtils';
 import { petInfoFragment } from '../../../operations/pet/Pet';
 import { Button } from '../../../ui/buttons/Button';
+import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
 import { Typography } from '../../../ui/text/Typography';
 import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
@@ -43,10 +44,11 @@ export function PetAfterEvolutionTemplate({ pet, onLeave, onBrowseOutfits }: Pro
       </OpacityAnimatedView>
       <View style={styles.buttons}>
         {hasNewWardrobe ? (
-          <>
-            <Button title={t('common.cancel')} size="medium" variant="outlined" onPress={onLeave} />
-            <Button title={t('petSkin.browse')} size="medium" onPress={onBrowseOutfits} />
-          </>
+          <ButtonPair
+            left={{ title: t('common.cancel'), onPress: onLeave }}
+            right={{ title: t('petSkin.browse'), onPress: onBrowseOutfits }}
+            style={styles.pair}
+          />
         ) : (
           <Button title={t('common.confirm')} width={270} onPress={onLeave} />
         )}
@@ -59,5 +61,6 @@ const styles = {
   news: { alignItems: 'center', paddingHorizontal: 20 },
   title: { marginTop: 20, marginBottom: 10 },
   wardrobe: { marginTop: 10 },
-  buttons: { flexDirection: 'row', gap: 15, marginTop: 20 },
+  buttons: { marginTop: 20 },
+  pair: { gap: 15 },
 } as const;

@@ -10,7 +10,7 @@ import {
   isGoldEmotion,
 } from '../../../operations/qna/questionModel';
 import { googleAnalytics } from '../../../platform/analytics';
-import { Button } from '../../../ui/buttons/Button';
+import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { SPRITE_EMOTION_BASIC } from '../../../ui/pictures/sprites';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
@@ -78,20 +78,15 @@ export function EmotionSelectionSheet({
           <Typography variant="body2Regular" style={{ color: mono700 }}>
             {pick ? t('sp0403.warningDescription') : ' '}
           </Typography>
-          <View style={[styles.buttons, { marginBottom: Math.max(bottom, 50) }]}>
-            <Button
-              size="medium"
-              variant="outlined"
-              title={t('common.cancel')}
-              onPress={onCancel}
-            />
-            <Button
-              size="medium"
-              title={isOnlyForGold ? t('gold.onlyGold') : t('common.confirm')}
-              disabled={!pick || isOnlyForGold}
-              onPress={onPressConfirm}
-            />
-          </View>
+          <ButtonPair
+            left={{ title: t('common.cancel'), onPress: onCancel }}
+            right={{
+              title: isOnlyForGold ? t('gold.onlyGold') : t('common.confirm'),
+              disabled: !pick || isOnlyForGold,
+              onPress: onPressConfirm,
+            }}
+            style={[styles.buttons, { marginBottom: Math.max(bottom, 50) }]}
+          />
         </Paper>
       </View>
     </FadingModal>
@@ -117,5 +112,5 @@ const styles = {
     paddingTop: 10,
     paddingBottom: 14,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 15, marginTop: 12 },
+  buttons: { gap: 15, marginTop: 12 },
 } as const;

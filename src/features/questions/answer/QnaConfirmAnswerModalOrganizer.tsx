@@ -4,7 +4,7 @@ import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql
 import { POPUP_MARGIN_VALUE } from '../../../app/config/constants';
 import { useDimensions } from '../../../app/hooks/useDimensions';
 import type { Emotion } from '../../../operations/qna/questionModel';
-import { Button } from '../../../ui/buttons/Button';
+import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { Typography } from '../../../ui/text/Typography';
 import { FadingModal } from '../FadingModal';
 import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
@@ -47,23 +47,13 @@ export function QnaConfirmAnswerModalOrganizer({
             <QnaAnswerBox nickname={username} text={answer} />
           </ScrollView>
           <Typography variant="body3Bold">{t('sp0401.confirmAnswerText')}</Typography>
-          <View style={styles.buttons}>
-            <Button
-              size="medium"
-              variant="outlined"
-              width={120}
-              height={44}
-              title={t('common.back')}
-              onPress={onCancel}
-            />
-            <Button
-              size="medium"
-              width={120}
-              height={44}
-              title={t('common.save')}
-              onPress={onConfirm}
-            />
-          </View>
+          <ButtonPair
+            width={120}
+            height={44}
+            left={{ title: t('common.back'), onPress: onCancel }}
+            right={{ title: t('common.save'), onPress: onConfirm }}
+            style={styles.buttons}
+          />
         </Paper>
       </View>
     </FadingModal>
@@ -77,5 +67,5 @@ const styles = {
   invisible: { opacity: 0 },
   letter: { flexGrow: 0, flexShrink: 1, marginVertical: 10 },
   letterContent: { gap: 10 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, marginTop: 16 },
+  buttons: { marginTop: 16 },
 } as const;
