@@ -34,7 +34,7 @@ export function Pets() {
           {Object.entries(media)
             .filter(([name]) => new RegExp(`^pets/${kind}\\d-${status}$`).test(name))
             .map(([name, sheet]) => (
-              <Moving key={name} name={name} media={sheet} width={160} />
+              <Moving key={name} name={name} media={sheet} width={150} />
             ))}
         </Section>
       ))}
@@ -53,7 +53,7 @@ export function Room() {
             key={name}
             name={name}
             media={objet}
-            width={Math.min(objet.width / objet.columns / 3, 160)}
+            width={Math.min(objet.width / objet.columns / 3, 150)}
           />
         ))}
     </Section>

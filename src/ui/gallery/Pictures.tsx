@@ -24,6 +24,7 @@ const TABLES: Record<string, Record<string, ImageSourcePropType>> = {
   DORMANT_IMAGES,
   ...byLanguage,
 };
+/** Drawn to be tinted, or white. */
 const TINTED = [
   'BUTTON',
   'BUTTON_OUTLINED_LARGE',
@@ -31,6 +32,9 @@ const TINTED = [
   'INPUT_LINE',
   'BACKGROUND_TEXT_BOX',
   'CIRCLE_OUTLINED',
+  'LOOSE_EDGE',
+  'FACEBOOK',
+  'LINE',
 ];
 const ZOOMS = ['1 ×', '2 ×', '3 ×'];
 const PIXELS_FOR_EACH_UNIT = 3;

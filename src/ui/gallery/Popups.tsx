@@ -31,7 +31,12 @@ const CARDS: Record<string, (close?: () => void) => ReactNode> = {
       source={IMAGES.STORE_REVIEW}
       onPressConfirm={close}
       renderTextButton={() => (
-        <TextButton title="Maybe later" textVariant="body1Regular" onPress={close} />
+        <TextButton
+          title="Maybe later"
+          textVariant="body1Regular"
+          onPress={close}
+          style={styles.below}
+        />
       )}
     />
   ),
@@ -47,6 +52,12 @@ const CARDS: Record<string, (close?: () => void) => ReactNode> = {
       onPressLeft={close}
       onPressRight={close}
     />
+  ),
+  'SelectPopupBox, loading': (close) => (
+    <SelectPopupBox {...texts} {...answers} icon={ICONS.AD2} isLoading onPressLeft={close} />
+  ),
+  'SelectPopupBox, disabled': (close) => (
+    <SelectPopupBox {...texts} {...answers} isDisabled onPressLeft={close} />
   ),
   PopupBoxBasic: (close) => <PopupBoxBasic {...texts} onPressLeft={close} onPressRight={close} />,
   MineralConfirmPopupBox: (close) => <MineralConfirmPopupBox amount={3} onEndAnimation={close} />,
@@ -90,4 +101,4 @@ export function Popups() {
   );
 }
 
-const styles = { card: { width: '100%' } } as const;
+const styles = { card: { width: '100%' }, below: { marginTop: 10 } } as const;
