@@ -9,6 +9,7 @@ import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics
 import { ANALYTICS, EventKey } from '../../app/analytics/eventNames';
 import { EXTERNAL_LINK, NICKNAME_MAX_LENGTH } from '../../app/config/constants';
 import { errorUtils } from '../../app/errors/errorUtils';
+import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { defaultLanguage, type LanguageCode } from '../../app/language/i18n';
@@ -25,7 +26,6 @@ import { LoadingView } from '../../ui/loading/LoadingView';
 import { ICONS } from '../../ui/pictures/icons';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { explainFailure } from './explainFailure';
 import { ConfirmTemplate } from './onboarding/ConfirmTemplate';
 import { InputNicknameTemplate } from './onboarding/InputNicknameTemplate';
 import { isNicknameReady } from './onboarding/nickname';

@@ -1,12 +1,12 @@
 import type { QnaCreateNextQnaMutation } from '../../__generated__/QnaCreateNextQnaMutation.graphql';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { plainIdOf } from '../../app/utils/plainIdOf';
 import { qnaCreateNextQnaMutation } from '../../operations/qna/Qna';
 import { analyticsUserUtil } from '../accounts/connecting/analyticsUserUtil';
-import { explainFailure } from '../accounts/explainFailure';
 
 type Question = NonNullable<QnaCreateNextQnaMutation['response']['createNextQna']>;
 type Couple = { myId: string; partnerId?: string };

@@ -6,6 +6,7 @@ import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
 import { MAX_FORK_COUNT } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
+import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { keyValueStorage } from '../../app/storage/keyValueStorage';
@@ -71,6 +72,7 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
           clients: [Airbridge],
         });
       },
+      onError: explainFailure(partnerWasQuicker),
     });
   };
 
@@ -90,6 +92,9 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
     hideFallbackAd: () => setIsFallbackAdVisible(false),
   };
 };
+
+/** The answer that is asked for has just come. */
+const partnerWasQuicker = () => {};
 
 /** One full-screen ad, fetched as soon as it is needed. */
 const useNudgeAd = (isNeeded: boolean) => {

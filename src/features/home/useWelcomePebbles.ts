@@ -1,6 +1,9 @@
+import { useRelayEnvironment } from 'react-relay';
 import type { UserGetWelcomePebbleMutation } from '../../__generated__/UserGetWelcomePebbleMutation.graphql';
+import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
 import { userGetWelcomePebbleMutation } from '../../operations/user/User';
+import { fetchHome } from './fetchHome';
 
 export const WELCOME_PEBBLES = 100;
 
@@ -8,6 +11,7 @@ type Couple = { id: string; pebble: number };
 
 /** Takes the pebbles that greet a new couple. They count at once, as they fly to the balance. */
 export const useWelcomePebbles = ({ id, pebble }: Couple, onReceived: () => void) => {
+  const environment = useRelayEnvironment();
   const [getWelcomePebble] = useMutation<UserGetWelcomePebbleMutation>(
     userGetWelcomePebbleMutation,
   );
@@ -16,5 +20,7 @@ export const useWelcomePebbles = ({ id, pebble }: Couple, onReceived: () => void
       variables: {},
       optimisticResponse: { getWelcomePebble: { id, pebble: pebble + WELCOME_PEBBLES } },
       onCompleted: onReceived,
+      // Refused are pebbles that have come already, while the connection was lost.
+      onError: explainFailure(() => fetchHome(environment)),
     });
 };

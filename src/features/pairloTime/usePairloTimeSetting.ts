@@ -4,6 +4,7 @@ import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
 import { errorUtils } from '../../app/errors/errorUtils';
+import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
 import { i18n } from '../../app/language/i18n';
 import {
@@ -15,7 +16,6 @@ import {
   pairloTimeUpdater,
 } from '../../operations/pairloTime/pairloTimeUpdaters';
 import { Alert } from '../../platform/alert';
-import { explainFailure } from '../accounts/explainFailure';
 import type { PairloTime } from './usePairloTimeStore';
 
 export type TicketParams = {

@@ -7,13 +7,13 @@ import type {
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
+import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { useAppInit } from '../../../app/session/useAppInit';
 import { plainIdOf } from '../../../app/utils/plainIdOf';
 import { userConnectCoupleMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
 import { updates } from '../../../platform/updates';
-import { explainFailure } from '../explainFailure';
 import { analyticsUserUtil } from './analyticsUserUtil';
 
 export type ConnectedCouple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;

@@ -6,7 +6,7 @@ import type { QnaCancelBookmarkMutation } from '../../../__generated__/QnaCancel
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
-import { errorUtils } from '../../../app/errors/errorUtils';
+import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { ScreenName } from '../../../app/navigation/routeNames';
 import { addQnaBookmarkUpdater } from '../../../operations/qna/addQnaBookmarkUpdater';
@@ -58,9 +58,7 @@ export const useBookmarkUpdate = () => {
           });
           track(EventKey.QNA_BOOKMARK_SUCCESS, question);
         },
-        onError: errorUtils.handleCustomError((failure) => {
-          if (!failure.isCustomError) return;
-          const { errorCode } = failure.error;
+        onError: explainFailure(({ errorCode }) => {
           if (errorCode === 'QA0003') setIsBookmarkLimitReached(true);
           if (errorCode === 'CF0001') {
             Alert.alert(
@@ -79,6 +77,7 @@ export const useBookmarkUpdate = () => {
           cancelQnaBookmark: { qna: { id: question.qnaId, isBookmarked: false } },
         },
         onCompleted: () => track(EventKey.QNA_BOOKMARK_CANCEL, question),
+        onError: explainFailure(),
       });
     },
   };

@@ -3,6 +3,7 @@ import type { CommentCreateMutation } from '../../../__generated__/CommentCreate
 import type { CommentDeleteMutation } from '../../../__generated__/CommentDeleteMutation.graphql';
 import type { CommentsPaginationFragment$key } from '../../../__generated__/CommentsPaginationFragment.graphql';
 import type { Qna_CommentsListPaginationQuery } from '../../../__generated__/Qna_CommentsListPaginationQuery.graphql';
+import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import {
   commentCreateMutation,
@@ -39,13 +40,17 @@ export const useComments = (qnaId: string, fragmentRef: CommentsPaginationFragme
         variables: { input: { qnaId, text }, connections },
         optimisticUpdater: (store) => commentCreateUpdater(store, qnaId),
         updater: (store) => commentCreateUpdater(store, qnaId),
-        onError,
+        onError(error) {
+          onError();
+          explainFailure()(error);
+        },
       });
     },
     deleteComment(id: string) {
       remove({
         variables: { input: { id }, connections },
         updater: (store) => commentDeleteUpdater(store, qnaId),
+        onError: explainFailure(),
       });
     },
   };
