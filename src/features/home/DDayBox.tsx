@@ -16,14 +16,13 @@ export function DDayBox({ fragmentKey, onPress }: Props) {
   });
   const isConnected = status === 'CONNECTED';
   return (
-    <Touchable
-      onPress={onPress}
-      disabled={!isConnected}
-      hitSlop={7}
-      // Until then, the names above it are what a finger looks for here.
-      style={!isConnected && styles.untouched}
-    >
-      <DDayText dDay={dDay} styles={{ label: styles.label }} />
+    <Touchable onPress={onPress} disabled={!isConnected} hitSlop={7}>
+      <DDayText
+        dDay={dDay}
+        // Until they connect, a finger here looks for the names above.
+        style={!isConnected && styles.untouched}
+        styles={{ label: styles.label }}
+      />
     </Touchable>
   );
 }
