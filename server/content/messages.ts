@@ -32,7 +32,7 @@ export const pushes = {
       title: 'カップル情報が変わりました',
       body: '{nickname}さんがふたりの設定を変更しました。',
     },
-    tw: { title: '你們的資訊更新了', body: '{nickname}換了你們的設定。' },
+    tw: { title: '你們的資訊更新了', body: '{nickname}改了你們的設定。' },
     es: {
       title: 'Novedades de pareja',
       body: '{nickname} ha cambiado los ajustes de pareja.',
@@ -137,7 +137,7 @@ export const pushes = {
     en: { title: 'It’s Pairlo Time', body: 'Nubbit is waiting for you two with a question.' },
     ko: { title: '페어로 타임이에요', body: '너빗이 질문을 들고 두 사람을 기다려요.' },
     ja: { title: 'ペアロタイムです', body: 'ナビットが質問を持ってふたりを待っています。' },
-    tw: { title: 'Pairlo 時間到了', body: '納比帶著問題等你們呢。' },
+    tw: { title: 'Pairlo 時間到了', body: '納比帶著問題在等你們喔。' },
     es: { title: 'Es la hora Pairlo', body: 'Nubbit os espera con una pregunta.' },
     de: { title: 'Es ist Pairlo-Zeit', body: 'Nubbit wartet mit einer Frage auf euch beide.' },
     fr: { title: 'C’est l’heure Pairlo', body: 'Nubbit vous attend avec une question.' },

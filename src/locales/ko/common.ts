@@ -83,7 +83,7 @@ export const common: typeof english = {
     pickBloodType: '혈액형이 뭐예요?',
     bloodTypeTitle: '혈액형',
     bloodType: '{{type}}형',
-    codeInput: '짝꿍의 커플 코드',
+    codeInput: '커플 코드',
     noPartner: '짝꿍',
     noEmailTitle: '휴대폰에 메일 계정이 없어요',
     noEmailBody: `${supportMail('ko')}으로\n페어로 정보를 붙여 넣어 메일을 보내 주세요.\n[홈 - 우리 둘 (맨 아래 네 번째 탭) - 내 페어로 정보 - 페어로 정보 복사]`,

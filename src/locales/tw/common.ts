@@ -83,7 +83,7 @@ export const common: typeof english = {
     pickBloodType: '你是什麼血型？',
     bloodTypeTitle: '血型',
     bloodType: '{{type}} 型',
-    codeInput: '另一半的配對碼',
+    codeInput: '輸入配對碼',
     noPartner: '另一半',
     noEmailTitle: '手機裡還沒有設定信箱',
     noEmailBody: `請把 Pairlo 資訊貼進信裡，\n寄到 ${supportMail('tw')}\n[首頁 - 我們倆（最下面第四個分頁）- 我的 Pairlo 資訊 - 複製我的 Pairlo 資訊]`,

@@ -67,7 +67,7 @@ export const home: typeof english = {
     memo_empty: '留張小紙條給另一半吧。',
   },
   broadItem: {
-    itemAvailableTo: '可以領到 {{endDate}}',
+    itemAvailableTo: '領取期限：{{endDate}}',
     sectionTitle: '禮物',
     popupTitle: '收到禮物了！',
     popupDesc: '禮物放進百寶袋了，隨時都能用。\n*首頁 - 我們倆（最下面第四個分頁）- 百寶袋',
@@ -80,9 +80,9 @@ export const home: typeof english = {
   },
   noti: {
     inciteListItem: '打開通知，\n問題一到就知道！',
-    inciteBanner: '通知關著呢！\n打開之後，另一半的消息馬上告訴你。',
-    inciteMarketingAgreement: '消息與好康的通知關著呢！\n打開之後，活動和折扣馬上告訴你。',
-    inciteNightAgreement: '夜間的消息與好康關著呢！\n打開之後，晚上也會告訴你活動和折扣。',
+    inciteBanner: '通知還沒開喔！\n打開之後，另一半的消息馬上告訴你。',
+    inciteMarketingAgreement: '消息與好康的通知還沒開喔！\n打開之後，活動和折扣馬上告訴你。',
+    inciteNightAgreement: '夜間的消息與好康還沒開喔！\n打開之後，晚上也會告訴你活動和折扣。',
   },
   history: {
     sectionTitle: '之前的消息',

@@ -35,9 +35,9 @@ export const items: typeof english = {
     storage: '百寶袋',
     notice: '公告',
     faq: '常見問題',
-    suggest: '出一個問題給我們',
+    suggest: '出題給我們',
     about: '我的 Pairlo 資訊',
-    couplepage: '納比的社群',
+    couplepage: '納比的社群帳號',
   },
   sp0803: {
     noItem: '還沒有票券。',

@@ -15,7 +15,7 @@ export const pairloTime: typeof english = {
     cancelPopupTitle: '還沒決定嗎？',
     cancelPopupText: '設定好 Pairlo 時間，\n才能收到下一個問題。',
     confirmButton: '設定',
-    notificationPopupTitle: '通知關著呢！',
+    notificationPopupTitle: '通知還沒開喔！',
     notificationPopupText: '打開通知吧。\n新的問題、另一半的回答，\n一到就告訴你。',
     allowNotification: '打開通知',
     currentText: '我們的 Pairlo 時間',

@@ -11,7 +11,7 @@ export const questions: typeof english = {
     sad: '好想哭',
     sigh: '心事重重',
     devil: '氣炸了',
-    joke: '嘿嘿嘿',
+    joke: '扮鬼臉',
     fresh: '超興奮',
     shame: '好害羞',
     disgust: '不太舒服',

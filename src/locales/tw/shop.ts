@@ -31,7 +31,7 @@ export const shop: typeof english = {
     alertPurchaseFailed: '購買沒有成功，請再試一次。',
     needCouple: '和另一半配對後就能購買',
     disclaimerDesc:
-      '- 和新的另一半在一起時，Pairlo Gold 需要重新購買。\n- [免費領小石頭] 的廣告還是要看。\n- 百寶袋在「我們倆」頁面\n（最下面第四個分頁）。',
+      '- 換了另一半，Pairlo Gold 要重新購買。\n- [免費領小石頭] 的廣告還是要看。\n- 百寶袋在「我們倆」頁面\n（最下面第四個分頁）。',
   },
   sp1003: {
     buyer: '這份禮物來自',
@@ -64,8 +64,8 @@ export const shop: typeof english = {
     cashTab: '儲值',
     purchaseErrorTitle: '交易沒有成功',
     purchaseErrorDesc: '購買沒有成功。\n請等一下再試。',
-    gemAmount: '紅寶石 {{amount}} 顆',
-    pebbleAmount: '小石頭 {{amount}} 顆',
+    gemAmount: '紅寶石（{{amount}} 顆）',
+    pebbleAmount: '小石頭（{{amount}} 顆）',
     purchaseValidationFailTitle: '買的東西沒有送到',
     purchaseValidationFailDesc: '我們沒能把它送到你們手上。\n請聯絡 Pairlo。',
     exchange: '兌換',

@@ -20,9 +20,9 @@ export const signIn: typeof english = {
   },
   sp0002: {
     firstBottom: '每天一個問題，問問你們倆。\n寫著寫著，就成了你們的故事。',
-    secondBottom: '寵物最愛吃你們的回答。\n長多快、長成什麼樣，都看你們。',
+    secondBottom: '納比最愛吃你們的回答。\n長多快、長成什麼樣，都看你們。',
     thirdTop: '準備好了嗎？',
-    thirdBottom: '波比會陪你註冊、和另一半配對，\n再帶你們去見寵物。',
+    thirdBottom: '波比會陪你註冊、和另一半配對，\n再帶你們去見納比。',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}} 登入',
