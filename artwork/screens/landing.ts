@@ -20,15 +20,15 @@ const TEXTS: Record<SlideLanguage, { question: string; you: string; too: string;
       yummy: 'yum, an answer!',
     },
     ko: {
-      question: '오늘 무엇이|널 웃게 했어?',
+      question: '오늘 뭐가|제일 좋았어?',
       you: '너!',
       too: '나도 너!',
-      yummy: '냠냠, 맛있는 답!',
+      yummy: '냠냠, 맛있는 답변!',
     },
     ja: {
       question: '今日、笑顔に|なれたのは？',
       you: 'きみ',
-      too: 'きみも',
+      too: 'おなじく！',
       yummy: 'おいしい答え！',
     },
     tw: { question: '今天是什麼|讓你笑了?', you: '你', too: '也是你', yummy: '好好吃的回答!' },

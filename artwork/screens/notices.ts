@@ -27,9 +27,9 @@ const TICKLE: Record<Language, string> = {
   es: '¡Hazle cosquillas|a Nubbit!',
   de: 'Kitzelt Nubbit|doch mal!',
   fr: 'Chatouillez|Nubbit !',
-  ko: '우리 펫을|톡톡 건드려 보세요!',
-  ja: 'ペットを|つんつんしてみて！',
-  tw: '輕輕摸摸|你們的寵物吧!',
+  ko: '너빗을|톡톡 건드려 보세요!',
+  ja: 'ナビットを|くすぐってみて！',
+  tw: '輕輕摸摸|納比吧!',
 };
 /** 375 × 812. Lies over the whole screen: the pet likes to be touched. */
 export const tickleTip = (language: Language) =>
