@@ -142,7 +142,10 @@ export function HomeOrganizer({ couple }: Props) {
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
-        onLayout={({ nativeEvent: { layout } }) => setRoomWidth(fittingRoomWidth(layout.height))}
+        onLayout={({ nativeEvent: { layout } }) => {
+          // Beneath another page it has no height.
+          if (layout.height > 0) setRoomWidth(fittingRoomWidth(layout.height));
+        }}
       >
         <AboveRoom
           couple={couple}
