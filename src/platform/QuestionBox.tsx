@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   },
   alone: { fontSize: 16, lineHeight: 22 },
   row: { flexDirection: 'row' },
-  button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  button: { alignItems: 'center', justifyContent: 'center', padding: 8 },
   alertButton: { minHeight: 44, ...line },
   half: { flex: 1 },
   second: { borderLeftWidth: StyleSheet.hairlineWidth },

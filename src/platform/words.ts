@@ -146,7 +146,7 @@ const translations: Record<string, typeof english> = {
     accountsHere: 'Cuentas solo de este ordenador. Vale cualquier nombre.',
     notReached: (provider) =>
       `No se puede conectar con ${provider}. Comprueba tu conexión e inténtalo de nuevo.`,
-    newAccount: 'Nombre de la nueva cuenta',
+    newAccount: 'Nombre de la cuenta',
     signIn: 'Continuar',
     failSignIn: 'Hacer que falle',
   },
@@ -177,7 +177,7 @@ const translations: Record<string, typeof english> = {
     accountsHere: 'Konten nur auf diesem Rechner. Jeder Name ist recht.',
     notReached: (provider) =>
       `${provider} ist nicht erreichbar. Prüf deine Verbindung und versuch es noch einmal.`,
-    newAccount: 'Name eines neuen Kontos',
+    newAccount: 'Name des neuen Kontos',
     signIn: 'Weiter',
     failSignIn: 'Anmeldung scheitern lassen',
   },
@@ -209,7 +209,7 @@ const translations: Record<string, typeof english> = {
     accountsHere: 'Comptes de cet ordinateur seulement. N’importe quel nom convient.',
     notReached: (provider) =>
       `Impossible de joindre ${provider}. Vérifie ta connexion et réessaie.`,
-    newAccount: 'Nom du nouveau compte',
+    newAccount: 'Nom du compte',
     signIn: 'Continuer',
     failSignIn: 'Faire échouer la connexion',
   },
