@@ -39,7 +39,7 @@ export function BasicHeader({
     <View style={[styles.bar, style]}>
       <View style={[StyleSheet.absoluteFill, styles.title]} role={title ? 'heading' : undefined}>
         {typeof title === 'string' ? (
-          <Typography variant="title2" style={own?.title} numberOfLines={1}>
+          <Typography variant="title2" style={[styles.text, own?.title]} numberOfLines={1}>
             {title}
           </Typography>
         ) : (
@@ -67,6 +67,8 @@ const styles = {
     justifyContent: 'space-between',
   },
   title: { alignItems: 'center', justifyContent: 'center' },
+  // Ends before the icons at both sides.
+  text: { paddingHorizontal: 50 },
   lettering: { width: '60%', height: 30 },
   side: { zIndex: 3 },
 } as const;
