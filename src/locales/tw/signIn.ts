@@ -28,7 +28,8 @@ export const signIn: typeof english = {
     prevLoginDescriptionClickable: '{{account_type}} 登入',
     prevLogin: '上次是用 {{account_type}} 登入的',
     prevLoginAlertTitle: '確認一下帳號',
-    prevLoginAlertBody: '不同的登入方式，會是不同的帳號。\n請選和上次一樣的方式登入。',
+    prevLoginAlertBody:
+      'Apple、Google、LINE、KakaoTalk 和 Facebook 是不同的帳號。\n請用和上次一樣的方式登入。',
   },
   sp0105: {
     terms: '（必要）服務條款',
