@@ -82,7 +82,7 @@ export const home: typeof english = {
   },
   noti: {
     inciteListItem: '通知をオンにすると、\n質問が届いたらすぐにわかります！',
-    inciteBanner: '通知がオフになっています！\nオンにすると、ふたりの知らせがすぐに届きます。',
+    inciteBanner: '通知がオフになっています！\nオンにすると、新しい答えもすぐに届きます。',
     inciteMarketingAgreement:
       'お得なお知らせがオフになっています！\nオンにすると、イベントや割引がすぐに届きます。',
     inciteNightAgreement:
