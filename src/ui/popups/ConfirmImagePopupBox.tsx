@@ -71,7 +71,7 @@ export function ConfirmImagePopupBox({
 }
 
 const styles = {
-  card: { justifyContent: 'space-between', paddingHorizontal: 0 },
+  card: { flexShrink: 1, justifyContent: 'space-between', paddingHorizontal: 0 },
   scroll: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1 },
   content: { alignItems: 'center' },
   title: { marginBottom: 12 },

@@ -81,5 +81,5 @@ const styles = {
   overlay: { zIndex: 100 },
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { zIndex: -1 },
-  content: { width: '100%', maxWidth: APP_MAX_WIDTH },
+  content: { width: '100%', maxWidth: APP_MAX_WIDTH, maxHeight: '100%' },
 } as const;
