@@ -48,7 +48,7 @@ export const home: typeof english = {
     answerRewardedAdTitle: 'Mehr Platz für mehr Liebe',
     answerRewardedAdDescription:
       'Schau dir einen Werbespot an,\ndann hast du Platz für 400 Zeichen.',
-    answerRewardedAdRightButtonText: 'Doppelter Platz',
+    answerRewardedAdRightButtonText: 'Platz x2',
     specialObjetDescription: 'Holt euch alle Möbel,\ndann wartet eine Überraschung auf euch!',
   },
   sp0315: {
