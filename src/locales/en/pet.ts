@@ -10,13 +10,13 @@ export const pet = {
     nickname: 'Nub',
   },
   sp0310: {
-    title: "Hi, I'm Pobby!\nNubbit still needs a name.",
+    title: "Hi, I'm Pobby!\nI handle all Nubbit Birth Certificates!\nAre you here to name yours?",
     titleName:
       "Would you like to register \nNubbit's name as \n{{petName}}Nub on the Birth Certificate?",
     titleRename: "Are you sure you want to change your \nNubbit's name to {{petName}}Nub?",
     titleFirstRename:
       "Hi, I'm Pobby! \nI handle all Nubbit name changes!\nAre you here to rename {{petName}}Nub?",
-    subtext: 'Did you two choose one together?',
+    subtext: 'Did you two choose the name together?',
     subtextName: 'Looks like {{petName}}Nub likes it too.',
     subtextRename: 'Looks like {{petName}}Nub likes it too.',
     subtextFirstRename: 'Did you two choose the new name together?',
