@@ -10,7 +10,7 @@ export const signIn: typeof english = {
     logoutMessage: 'Möchtest du dich wirklich abmelden?',
   },
   social: {
-    kakaotalk: 'Kakao Talk',
+    kakaotalk: 'KakaoTalk',
     kakaoLogin: 'Weiter mit Kakao',
     apple: 'Apple',
     appleLogin: 'Weiter mit Apple',

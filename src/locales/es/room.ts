@@ -31,7 +31,7 @@ export const room: typeof english = {
     description: 'Esta es la casa de Nubbit.\n¡A decorar!',
     descriptionWithPet: 'Esta es la casa de {{petName}}Nub.\n¡A decorar!',
     empty: 'Nada',
-    own: 'Vuestros',
+    own: 'Nuestros',
     buy: 'Tienda',
   },
   sp1403: {

@@ -31,7 +31,7 @@ export const room: typeof english = {
     description: 'Nubbit vous ouvre sa porte.\nÀ vous de décorer !',
     descriptionWithPet: '{{petName}}Nub vous ouvre sa porte.\nÀ vous de décorer !',
     empty: 'Rien',
-    own: 'À vous',
+    own: 'À nous',
     buy: 'Boutique',
   },
   sp1403: {
