@@ -67,8 +67,8 @@ export const shop: typeof english = {
     cashTab: 'Schätze',
     purchaseErrorTitle: 'Das hat nicht geklappt',
     purchaseErrorDesc: 'Der Kauf ist fehlgeschlagen.\nBitte versuch es später noch einmal.',
-    gemAmount: '{{amount}} Rubine',
-    pebbleAmount: '{{amount}} Kiesel',
+    gemAmount: 'Rubine ({{amount}} Stück)',
+    pebbleAmount: 'Kiesel ({{amount}} Stück)',
     purchaseValidationFailTitle: 'Dein Kauf ist nicht angekommen.',
     purchaseValidationFailDesc:
       'Wir konnten ihn euch nicht gutschreiben.\nBitte melde dich bei uns.',
