@@ -76,6 +76,12 @@ serverTest(
       phone('Tom'),
     ]);
     equal(await granted(rivals.map((rival) => rival.connect(code))), 1);
+
+    // Two who type each other's codes are one couple, however often they press.
+    const [eve, kim] = await Promise.all([phone('Eve'), phone('Kim')]);
+    const [eves, kims] = await Promise.all([eve.code(), kim.code()]);
+    const answers = await Promise.all([eve.connect(kims), kim.connect(eves), eve.connect(kims)]);
+    equal(new Set(answers.map(({ data }) => data.connectCouple?.id)).size, 1);
   },
 );
 

@@ -99,7 +99,10 @@ export const couples = {
     connectCouple(_, { input }: Input<{ uniqueCode: string }>, context) {
       const { database, now } = context;
       const own = coupleOf(context);
+      const isConnected = statusOf(context, own) === 'CONNECTED';
       const couple = coupleWithCode(context, input.uniqueCode);
+      // The confirmation got lost, or the partner has typed this phone's code a moment sooner.
+      if (isConnected && (!couple || couple.id === own.id)) return own;
       const members = couple
         ? database.all<{ leftAt: string | null }>`
             SELECT leftAt FROM members WHERE coupleId = ${couple.id}`
@@ -107,9 +110,7 @@ export const couples = {
       if (!couple || couple.id === own.id || members.length !== 1) {
         throw new Refusal('Nobody waits for a partner with this code.', 'CP0001');
       }
-      if (statusOf(context, own) === 'CONNECTED') {
-        throw new Refusal('You are connected already.', 'CP0001');
-      }
+      if (isConnected) throw new Refusal('You are connected already.', 'CP0001');
       moveTo(context, couple);
       database.insert`
         INSERT INTO members (coupleId, userId, seat, watchedPetStep)
