@@ -24,9 +24,6 @@ const colors = {
 
   /** The screens' own paper, under everything. */
   paper: '#fbf5ea',
-  /** Lines between rows, on paper. */
-  rule: '#eadfcc',
-  rulePale: '#efe5d4',
   /** The one look of everything that waits for the user: an empty answer, a row to open. */
   waitingFill: '#fffdf8',
   waitingLine: '#dcc9ab',
@@ -35,10 +32,6 @@ const colors = {
   /** Hairlines around white things that would else melt into the paper. */
   hairline: '#e6dccd',
   bubbleLine: '#ebe1d0',
-  /** Marks of slides that aren't shown. */
-  restingDot: '#e3d5c1',
-  /** The drawn thread between two partners. */
-  thread: '#f4826a',
   ink: '#7b675c',
 
   /** By the number of an emotion. */
