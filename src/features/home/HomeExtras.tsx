@@ -38,7 +38,7 @@ export function HomeExtras({
     <>
       <ExitQuestion />
       <Modal visible={needsExplanation} transparent animationType="fade">
-        <View style={[styles.backdrop, { backgroundColor: `${colors.mono900}77` }]}>
+        <View style={[styles.backdrop, { backgroundColor: colors.shade }]}>
           <AttBox onPressConfirm={confirmExplanation} />
         </View>
       </Modal>

@@ -93,7 +93,7 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
 
   return (
     <Modal visible={isVisible} transparent animationType="fade">
-      <View style={[styles.backdrop, { backgroundColor: `${colors.mono900}77` }]}>
+      <View style={[styles.backdrop, { backgroundColor: colors.shade }]}>
         <Animated.View
           style={[
             styles.screen,

@@ -25,7 +25,7 @@ export function PairloTimeBaseModal({ isOpen, onClose, children }: PairloTimeBas
       animationType="fade"
       onRequestClose={onClose}
     >
-      <View style={[styles.screen, { backgroundColor: `${colors.mono900}77` }]}>
+      <View style={[styles.screen, { backgroundColor: colors.shade }]}>
         <View style={styles.strip}>
           <Picture source={IMAGES.LOOSE_EDGE} resizeMode="stretch" style={styles.edge} />
           <View style={styles.paper}>

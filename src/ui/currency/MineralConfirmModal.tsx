@@ -25,7 +25,7 @@ export function MineralConfirmModal({ ref, modalProps, ...card }: Props) {
 
   return (
     <Modal visible={isVisible} transparent animationType="fade" {...modalProps}>
-      <View style={[styles.backdrop, { backgroundColor: `${colors.mono900}77` }]}>
+      <View style={[styles.backdrop, { backgroundColor: colors.shade }]}>
         <View style={{ width: width - 2 * POPUP_MARGIN_VALUE }}>
           <MineralConfirmPopupBox {...card} onEndAnimation={close} />
         </View>

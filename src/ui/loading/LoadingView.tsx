@@ -15,12 +15,7 @@ export function LoadingView({ visible = false, renderLoadingComponent, style }: 
   if (!visible) return null;
   return (
     <View
-      style={[
-        StyleSheet.absoluteFill,
-        styles.overlay,
-        { backgroundColor: `${colors.mono900}77` },
-        style,
-      ]}
+      style={[StyleSheet.absoluteFill, styles.overlay, { backgroundColor: colors.shade }, style]}
     >
       {renderLoadingComponent?.() ?? <LoadingAnimation />}
     </View>

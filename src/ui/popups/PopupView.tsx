@@ -48,12 +48,7 @@ function OpenPopup({
     <OpacityAnimatedView
       duration={withoutAnimation ? 0 : duration}
       from={from}
-      style={[
-        StyleSheet.absoluteFill,
-        styles.overlay,
-        { backgroundColor: `${colors.mono900}77` },
-        style,
-      ]}
+      style={[StyleSheet.absoluteFill, styles.overlay, { backgroundColor: colors.shade }, style]}
     >
       <FocusKeeper onEscape={onPressBackDrop} style={styles.layer}>
         {onPressBackDrop && (

@@ -27,6 +27,8 @@ const colors = {
   /** The one look of everything that waits for the user: an empty answer, a row to open. */
   waitingFill: '#fffdf8',
   waitingLine: '#dcc9ab',
+  /** Over a screen that waits for what lies above it. */
+  shade: '#00000077',
   /** The soft patch behind what matters most. */
   patch: '#fdeac6',
   /** Hairlines around white things that would else melt into the paper. */
