@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { Modal, View } from 'react-native';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import { DEVICE_TIMEZONE, POPUP_MARGIN_VALUE } from '../../app/config/constants';
-import { useBack } from '../../platform/backButton';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { ShadedModal } from '../../ui/popups/ShadedModal';
 import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
 import { AttBox } from './AttBox';
 import { ExitQuestion } from './ExitQuestion';
@@ -27,21 +25,16 @@ export function HomeExtras({
   isFallbackAdVisible,
   hideFallbackAd,
 }: HomeExtrasProps) {
-  const { colors } = usePairloTheme().theme.main;
   const { isNotificationAllowed, needsExplanation, confirmExplanation } =
     usePermissionRun(fcmToken);
   useEffect(tellHomeViewed, []);
-  // Only its button closes it.
-  useBack(needsExplanation, () => {});
 
   return (
     <>
       <ExitQuestion />
-      <Modal visible={needsExplanation} transparent animationType="fade">
-        <View style={[styles.backdrop, { backgroundColor: colors.shade }]}>
-          <AttBox onPressConfirm={confirmExplanation} />
-        </View>
-      </Modal>
+      <ShadedModal visible={needsExplanation} style={styles.explanation}>
+        <AttBox onPressConfirm={confirmExplanation} />
+      </ShadedModal>
       {isNotificationAllowed && DEVICE_TIMEZONE === 'Asia/Seoul' && (
         <MarketingOffer marketingFacts={marketingFacts} />
       )}
@@ -65,11 +58,4 @@ const tellHomeViewed = () => {
   });
 };
 
-const styles = {
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: POPUP_MARGIN_VALUE,
-  },
-} as const;
+const styles = { explanation: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

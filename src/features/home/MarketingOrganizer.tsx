@@ -1,7 +1,6 @@
 import { format } from 'date-fns/format';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
@@ -20,11 +19,11 @@ import { keyValueStorage } from '../../app/storage/keyValueStorage';
 import { STORAGE } from '../../app/storage/storageKeys';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { userUpdateAgreementMutation } from '../../operations/user/User';
-import { useBack } from '../../platform/backButton';
 import { showSnackbar } from '../../platform/snackbar';
 import { TextButton } from '../../ui/buttons/TextButton';
 import { IMAGES } from '../../ui/pictures/images';
 import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
+import { ShadedModal } from '../../ui/popups/ShadedModal';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 
 const ABOVE = { transform: [{ translateY: 0 }] };
@@ -55,8 +54,6 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
 
   const close = () => setIsVisible(false);
   useImperativeHandle(ref, () => ({ open: () => setIsVisible(true), close }));
-  // Only its buttons close it.
-  useBack(isVisible, () => {});
 
   const switchAgreement = () => {
     close();
@@ -92,40 +89,37 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
   };
 
   return (
-    <Modal visible={isVisible} transparent animationType="fade">
-      <View style={[styles.backdrop, { backgroundColor: colors.shade }]}>
-        <Animated.View
-          style={[
-            styles.screen,
-            { paddingBottom: bottom || DEFAULT_INSET_BOTTOM },
-            { animationName: isVisible ? RISE : SINK, animationDuration: 300 },
-          ]}
-        >
-          <ConfirmImagePopupBox
-            source={IMAGES.MARKETING_EXAMPLE}
-            title={t('marketingConsent.popupTitle')}
-            description={t('marketingConsent.popupDesc')}
-            buttonTitle={t('marketingConsent.popupButton')}
-            onPressConfirm={isAgreementGiven ? close : switchAgreement}
-            renderTextButton={() => (
-              <TextButton
-                title={t('marketingConsent.popupTextButton')}
-                textVariant="body1Regular"
-                onPress={isAgreementGiven ? switchAgreement : close}
-                style={styles.textButton}
-              />
-            )}
-            style={[styles.card, { backgroundColor: colors.mono200 }]}
-            styles={{ image: styles.picture }}
-          />
-        </Animated.View>
-      </View>
-    </Modal>
+    <ShadedModal visible={isVisible}>
+      <Animated.View
+        style={[
+          styles.screen,
+          { paddingBottom: bottom || DEFAULT_INSET_BOTTOM },
+          { animationName: isVisible ? RISE : SINK, animationDuration: 300 },
+        ]}
+      >
+        <ConfirmImagePopupBox
+          source={IMAGES.MARKETING_EXAMPLE}
+          title={t('marketingConsent.popupTitle')}
+          description={t('marketingConsent.popupDesc')}
+          buttonTitle={t('marketingConsent.popupButton')}
+          onPressConfirm={isAgreementGiven ? close : switchAgreement}
+          renderTextButton={() => (
+            <TextButton
+              title={t('marketingConsent.popupTextButton')}
+              textVariant="body1Regular"
+              onPress={isAgreementGiven ? switchAgreement : close}
+              style={styles.textButton}
+            />
+          )}
+          style={[styles.card, { backgroundColor: colors.mono200 }]}
+          styles={{ image: styles.picture }}
+        />
+      </Animated.View>
+    </ShadedModal>
   );
 }
 
 const styles = {
-  backdrop: { flex: 1 },
   screen: {
     flex: 1,
     width: '100%',

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { APP_MAX_WIDTH } from '../../app/config/constants';
-import { useBack } from '../../platform/backButton';
 import { IMAGES } from '../../ui/pictures/images';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { ShadedModal } from '../../ui/popups/ShadedModal';
 import { Picture } from '../../ui/views/Picture';
 
 export type PairloTimeBaseModalProps = {
@@ -15,46 +14,35 @@ export type PairloTimeBaseModalProps = {
 
 /** A strip of paper across the darkened screen. */
 export function PairloTimeBaseModal({ isOpen, onClose, children }: PairloTimeBaseModalProps) {
-  const { colors } = usePairloTheme().theme.main;
-  useBack(isOpen, onClose);
   return (
-    <Modal
-      visible={isOpen}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
-      <View style={[styles.screen, { backgroundColor: colors.shade }]}>
-        <View style={styles.strip}>
-          <Picture source={IMAGES.LOOSE_EDGE} resizeMode="stretch" style={styles.edge} />
-          <View style={styles.paper}>
-            <Picture
-              source={IMAGES.BACKGROUND}
-              resizeMode="repeat"
-              style={[StyleSheet.absoluteFill, styles.texture]}
-            />
-            <ScrollView
-              style={styles.scroller}
-              contentContainerStyle={styles.content}
-              alwaysBounceVertical={false}
-            >
-              {children}
-            </ScrollView>
-          </View>
+    <ShadedModal visible={isOpen} onBack={onClose} statusBarTranslucent>
+      <View style={styles.strip}>
+        <Picture source={IMAGES.LOOSE_EDGE} resizeMode="stretch" style={styles.edge} />
+        <View style={styles.paper}>
           <Picture
-            source={IMAGES.LOOSE_EDGE}
-            resizeMode="stretch"
-            style={[styles.edge, styles.lowerEdge]}
+            source={IMAGES.BACKGROUND}
+            resizeMode="repeat"
+            style={[StyleSheet.absoluteFill, styles.texture]}
           />
+          <ScrollView
+            style={styles.scroller}
+            contentContainerStyle={styles.content}
+            alwaysBounceVertical={false}
+          >
+            {children}
+          </ScrollView>
         </View>
+        <Picture
+          source={IMAGES.LOOSE_EDGE}
+          resizeMode="stretch"
+          style={[styles.edge, styles.lowerEdge]}
+        />
       </View>
-    </Modal>
+    </ShadedModal>
   );
 }
 
 const styles = {
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   strip: { width: '100%', maxWidth: APP_MAX_WIDTH, maxHeight: 600 },
   edge: { width: '100%', height: 10 },
   lowerEdge: { transform: [{ rotate: '180deg' }] },

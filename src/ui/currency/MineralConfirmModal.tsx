@@ -1,9 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal, type ModalProps, View } from 'react-native';
+import { type ModalProps, View } from 'react-native';
 import { POPUP_MARGIN_VALUE } from '../../app/config/constants';
 import { useDimensions } from '../../app/hooks/useDimensions';
-import { useBack } from '../../platform/backButton';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { ShadedModal } from '../popups/ShadedModal';
 import { MineralConfirmPopupBox, type MineralConfirmPopupBoxProps } from './MineralConfirmPopupBox';
 
 export type MineralConfirmModalHandle = { open: () => void; close: () => void };
@@ -17,23 +16,14 @@ type Props = Omit<MineralConfirmPopupBoxProps, 'onEndAnimation'> & {
 export function MineralConfirmModal({ ref, modalProps, ...card }: Props) {
   const [isVisible, setIsVisible] = useState(false);
   const { width } = useDimensions();
-  const { colors } = usePairloTheme().theme.main;
   const close = () => setIsVisible(false);
-  // "Back" would else leave the page beneath.
-  useBack(isVisible, () => {});
   useImperativeHandle(ref, () => ({ open: () => setIsVisible(true), close }));
 
   return (
-    <Modal visible={isVisible} transparent animationType="fade" {...modalProps}>
-      <View style={[styles.backdrop, { backgroundColor: colors.shade }]}>
-        <View style={{ width: width - 2 * POPUP_MARGIN_VALUE }}>
-          <MineralConfirmPopupBox {...card} onEndAnimation={close} />
-        </View>
+    <ShadedModal visible={isVisible} {...modalProps}>
+      <View style={{ width: width - 2 * POPUP_MARGIN_VALUE }}>
+        <MineralConfirmPopupBox {...card} onEndAnimation={close} />
       </View>
-    </Modal>
+    </ShadedModal>
   );
 }
-
-const styles = {
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-} as const;
