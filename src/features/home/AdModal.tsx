@@ -1,11 +1,10 @@
-import { View } from 'react-native';
 import { AdmobBanner } from '../../app/ads/AdmobBanner';
 import { IS_INTERNAL_TEST } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { ButtonPair } from '../../ui/buttons/ButtonPair';
+import { PopupCard } from '../../ui/popups/PopupCard';
 import { PopupView } from '../../ui/popups/PopupView';
 import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 
 const UNIT = IS_INTERNAL_TEST ? ADMOB_ID.TEST_BANNER_ID : ADMOB_ID.APP_EXIT_BANNER_ID;
 
@@ -20,10 +19,9 @@ type Props = {
 
 /** A question with an ad above it. */
 export function AdModal({ title, cancelText, confirmText, isVisible, onCancel, onConfirm }: Props) {
-  const { colors } = usePairloTheme().theme.main;
   return (
     <PopupView visible={isVisible}>
-      <View style={[styles.card, { backgroundColor: colors.mono200 }]}>
+      <PopupCard style={styles.card}>
         <AdmobBanner bannerId={UNIT} size="mediumRectangle" />
         <Typography variant="body2Regular">{title}</Typography>
         <ButtonPair
@@ -31,11 +29,9 @@ export function AdModal({ title, cancelText, confirmText, isVisible, onCancel, o
           left={{ title: cancelText, onPress: onCancel }}
           right={{ title: confirmText, onPress: onConfirm }}
         />
-      </View>
+      </PopupCard>
     </PopupView>
   );
 }
 
-const styles = {
-  card: { alignItems: 'center', gap: 20, paddingVertical: 20, borderRadius: 5 },
-} as const;
+const styles = { card: { gap: 20, paddingHorizontal: 0 } } as const;

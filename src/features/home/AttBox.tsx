@@ -1,20 +1,18 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { Button } from '../../ui/buttons/Button';
 import { ATT_IDFA } from '../../ui/pictures/byLanguage';
 import { IMAGES } from '../../ui/pictures/images';
+import { PopupCard } from '../../ui/popups/PopupCard';
 import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
 
 /** Says why the phone is about to ask whether Pairlo may track. */
 export function AttBox({ onPressConfirm }: { onPressConfirm: () => void }) {
   const { t } = useTranslation();
-  const { colors } = usePairloTheme().theme.main;
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   return (
-    <View style={[styles.card, { backgroundColor: colors.mono200 }]}>
+    <PopupCard style={styles.card}>
       <Picture source={IMAGES.PEBBLE} resizeMode="contain" style={styles.pebble} />
       <Typography variant="body1Bold">{t('att.attTitle')}</Typography>
       <Picture source={ATT_IDFA[coupleLocale]} resizeMode="contain" style={styles.picture} />
@@ -22,12 +20,12 @@ export function AttBox({ onPressConfirm }: { onPressConfirm: () => void }) {
         {t('att.attBody')}
       </Typography>
       <Button title={t('common.next')} onPress={onPressConfirm} />
-    </View>
+    </PopupCard>
   );
 }
 
 const styles = {
-  card: { width: '100%', maxWidth: 340, alignItems: 'center', padding: 20, borderRadius: 5 },
+  card: { maxWidth: 340 },
   pebble: { width: 50, height: 50, marginBottom: 8 },
   picture: { width: 300, height: 180 },
   text: { marginBottom: 20 },
