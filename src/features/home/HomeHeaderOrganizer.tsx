@@ -1,11 +1,12 @@
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { CoupleMineralFragment$key } from '../../__generated__/CoupleMineralFragment.graphql';
 import type { UserNotiDataQuery } from '../../__generated__/UserNotiDataQuery.graphql';
 import { useNewFeature } from '../../app/flags/useNewFeature';
+import { useFirstPress } from '../../app/hooks/useFirstPress';
 import { ScreenName, ShopPageTabName } from '../../app/navigation/routeNames';
 import { userNotiDataQuery } from '../../operations/user/User';
 import { ICONS } from '../../ui/pictures/icons';
@@ -23,7 +24,9 @@ export function HomeHeaderOrganizer({ couple }: Props) {
   const news = useNews();
   const hasNewHistory = news?.isNewHistory ?? false;
   const hasNewOperationEventItem = news?.hasNewOperationEventItem ?? false;
-  const openShop = useShopPress();
+  const firstPress = useFirstPress(NEXT_PRESS_MS);
+  const openShop = (tab: ShopPageTabName) =>
+    firstPress(() => navigation.dispatch(StackActions.push(ScreenName.SHOP_PAGE, { tab })));
 
   return (
     <MineralMainHeader
@@ -77,18 +80,4 @@ const useNews = () => {
   );
   return useLazyLoadQuery<UserNotiDataQuery>(userNotiDataQuery, {}, { fetchPolicy: 'store-only' })
     .userStatus;
-};
-
-/** Two quick presses open one shop. */
-const useShopPress = () => {
-  const navigation = useNavigation();
-  const isOpening = useRef(false);
-  return (tab: ShopPageTabName) => {
-    if (isOpening.current) return;
-    isOpening.current = true;
-    setTimeout(() => {
-      isOpening.current = false;
-    }, NEXT_PRESS_MS);
-    navigation.dispatch(StackActions.push(ScreenName.SHOP_PAGE, { tab }));
-  };
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { QnaForkMutation } from '../../__generated__/QnaForkMutation.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
@@ -8,6 +8,7 @@ import { MAX_FORK_COUNT } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
+import { useFirstPress } from '../../app/hooks/useFirstPress';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { keyValueStorage } from '../../app/storage/keyValueStorage';
 import { STORAGE } from '../../app/storage/storageKeys';
@@ -32,7 +33,7 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const [forkQnaAnswer] = useMutation<QnaForkMutation>(qnaForkMutation);
   const [count, setCount] = useState(() => keyValueStorage.getNumber(STORAGE.FORK_COUNT) ?? 0);
-  const isResting = useRef(false);
+  const firstPress = useFirstPress(NEXT_NUDGE_MS);
 
   const isUsedUp = count >= MAX_FORK_COUNT;
   const needsAd = isUsedUp && !isPremiumCouple;
@@ -45,11 +46,6 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
   };
 
   const nudge = () => {
-    if (isResting.current) return;
-    isResting.current = true;
-    setTimeout(() => {
-      isResting.current = false;
-    }, NEXT_NUDGE_MS);
     setCount(count + 1);
     forkQnaAnswer({
       variables: {},
@@ -77,7 +73,7 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
   };
 
   const press = () => {
-    if (!isUsedUp) nudge();
+    if (!isUsedUp) firstPress(nudge);
     else if (!needsAd) startAnew();
     else if (ad.hasFailed) {
       setIsFallbackAdVisible(true);

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useFirstPress } from '../../app/hooks/useFirstPress';
 import { Button } from '../buttons/Button';
 import { PopupCard } from '../popups/PopupCard';
 import { Typography } from '../text/Typography';
@@ -30,17 +31,12 @@ export function MineralConfirmPopupBox({
 }: MineralConfirmPopupBoxProps) {
   const { t } = useTranslation();
   const flight = useRef<FlightHandle>(null);
-  const guard = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(guard.current), []);
-
-  const confirm = () => {
-    if (guard.current) return;
-    guard.current = setTimeout(() => {
-      guard.current = undefined;
-    }, NEXT_PRESS_MS);
-    onPressConfirm?.();
-    flight.current?.run();
-  };
+  const firstPress = useFirstPress(NEXT_PRESS_MS);
+  const confirm = () =>
+    firstPress(() => {
+      onPressConfirm?.();
+      flight.current?.run();
+    });
 
   return (
     <PopupCard style={styles.card}>
