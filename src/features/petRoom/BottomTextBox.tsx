@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useSettled } from '../../app/hooks/useSettled';
 import { stringUtil } from '../../app/utils/stringUtil';
 import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
 import { TypeWriter } from '../../ui/text/TypeWriter';
@@ -7,15 +7,6 @@ import { useRoom, useShrinkage } from './roomContext';
 
 /** Of texts that follow each other more quickly only the last is shown. */
 const SETTLING_MS = 500;
-
-const useSettled = (text: string) => {
-  const [settled, setSettled] = useState(text);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(text), SETTLING_MS);
-    return () => clearTimeout(timer);
-  }, [text]);
-  return settled;
-};
 
 type Props = TouchableProps & {
   text: string;
@@ -29,7 +20,7 @@ const MARGIN = 17.5;
 /** Says something to the couple, letter by letter; a press does it. */
 export function BottomTextBox({ text, subText, height, style, ...props }: Props) {
   const { aspectRatio, isPreviewMode } = useRoom();
-  const shown = stringUtil.sanitize(useSettled(text));
+  const shown = stringUtil.sanitize(useSettled(text, SETTLING_MS));
   const scale = useShrinkage();
   const textStyle = { fontSize: Math.max(14 * scale, 12), lineHeight: 27 * scale };
   return (
