@@ -80,3 +80,5 @@ export const Notifly: AnalyticsClient = {
     await notifly.setUserProperties({});
   },
 };
+
+export const ALL_CLIENTS = [Airbridge, GoogleAnalytics, Hackle, Notifly];

@@ -5,7 +5,7 @@ import { ICONS } from '../../ui/pictures/icons';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
 import { type AnalyticsEvent, analyticsHub } from '../analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../analytics/clients';
+import { ALL_CLIENTS } from '../analytics/clients';
 import { EventKey } from '../analytics/eventNames';
 import { useNewFeature } from '../flags/useNewFeature';
 import { useGlobalStore } from '../session/useGlobalStore';
@@ -18,8 +18,7 @@ import { TabBarComponent } from './TabBarComponent';
 
 const Tab = createBottomTabNavigator();
 
-const track = (event: AnalyticsEvent) =>
-  analyticsHub.track({ event, clients: [Airbridge, GoogleAnalytics, Hackle, Notifly] });
+const track = (event: AnalyticsEvent) => analyticsHub.track({ event, clients: ALL_CLIENTS });
 
 const trackKinlogPress = () => {
   const startPage = keyValueStorage.getString(STORAGE.CALENDAR_STACK_INITIAL_PAGE);

@@ -8,7 +8,7 @@ import { ChannelImportance, localNotifications } from '../../platform/localNotif
 import { updates } from '../../platform/updates';
 import { widgets } from '../../platform/widgets';
 import { analyticsHub } from '../analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../analytics/clients';
+import { ALL_CLIENTS } from '../analytics/clients';
 import { IS_INTERNAL_TEST } from '../config/constants';
 import { API_URLS, type DeploymentEnvironment } from '../config/deploymentEnvironment';
 import { createGraphqlEnvironment, invalidateGraphqlStore } from '../graphql/environment';
@@ -19,8 +19,6 @@ import { STORAGE } from '../storage/storageKeys';
 import { type ActiveUser, toAnalyticsUser } from './analyticsUser';
 import { premiumUtil } from './premiumUtil';
 import { useGlobalStore } from './useGlobalStore';
-
-const analyticsClients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
 const notificationChannels = [
   { id: 'kinlog', name: 'KinLog Channel' },
@@ -67,7 +65,7 @@ const initialize = async ({ environment, data: { me, config } }: SessionStart) =
 
   for (const channel of notificationChannels)
     await localNotifications.createChannel({ ...channel, importance: ChannelImportance.HIGH });
-  await analyticsHub.setUser({ user: toAnalyticsUser(me, user), clients: analyticsClients });
+  await analyticsHub.setUser({ user: toAnalyticsUser(me, user), clients: ALL_CLIENTS });
   await reportDevice(environment, user.deviceInfo);
 };
 
@@ -89,7 +87,7 @@ const reportDevice = async (environment: IEnvironment, known: ActiveUser['device
 
 /** Forgets the session and whatever is the couple's own on this phone. */
 const cleanup = async () => {
-  analyticsHub.resetUser(analyticsClients).catch(() => {});
+  analyticsHub.resetUser(ALL_CLIENTS).catch(() => {});
   crashReporter.unsetUser();
   // With the session token go the screens.
   keyValueStorage.safeClearAll();

@@ -6,7 +6,7 @@ import type { QnasPaginationFragment$key } from '../../__generated__/QnasPaginat
 import type { QnasQuery } from '../../__generated__/QnasQuery.graphql';
 import type { UserMetadataQuery } from '../../__generated__/UserMetadataQuery.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
@@ -73,7 +73,7 @@ function NewestQna({ couple, qnas }: Props) {
         key: EventKey.COUPLE_INVITE_CLICK,
         properties: { current_screen: ScreenName.INVITATION_QNA_PAGE },
       },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     });
     navigation.navigate(ScreenName.COUPLE_CONNECT_PAGE);
   };

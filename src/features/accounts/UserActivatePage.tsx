@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import type { UserInitMutation } from '../../__generated__/UserInitMutation.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { ANALYTICS, EventKey } from '../../app/analytics/eventNames';
 import { EXTERNAL_LINK, NICKNAME_MAX_LENGTH } from '../../app/config/constants';
 import { errorUtils } from '../../app/errors/errorUtils';
@@ -33,8 +33,6 @@ import { StepPager } from './onboarding/StepPager';
 import { UserActivateProgressBar } from './onboarding/UserActivateProgressBar';
 import { UserDatePickerTemplate } from './onboarding/UserDatePickerTemplate';
 import { LoadingIndicator } from './signIn/LoadingIndicator';
-
-const CLIENTS = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
 /** The day on which the couple began, if the partner's invitation has told one that has come. */
 const firstStartDate = () => {
@@ -65,14 +63,14 @@ export function UserActivatePage() {
   const turnTo = (next: number) => {
     analyticsHub.track({
       event: { key: EventKey.SIGNUP_ENTER, properties: { current_screen: next } },
-      clients: CLIENTS,
+      clients: ALL_CLIENTS,
     });
     setStep(next);
   };
   const pressNext = (next: number) => {
     analyticsHub.track({
       event: { key: EventKey.FIRST_USER_INFO_PAGE_VIEW, properties: { index: next } },
-      clients: CLIENTS,
+      clients: ALL_CLIENTS,
     });
     turnTo(next);
   };
@@ -162,6 +160,6 @@ const report = (error: unknown) => errorUtils.capture({ error, message: 'userIni
 /** The root leaves this page by itself, as the user has become an active one. */
 const welcome = () => {
   googleAnalytics.logEvent(ANALYTICS.newUser_signUp_press);
-  analyticsHub.track({ event: { key: EventKey.SIGNUP_SUCCESS }, clients: CLIENTS });
+  analyticsHub.track({ event: { key: EventKey.SIGNUP_SUCCESS }, clients: ALL_CLIENTS });
   keyValueStorage.set(STORAGE.IS_FRESH_COUPLE, true);
 };

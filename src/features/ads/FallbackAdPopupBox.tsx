@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Modal, View } from 'react-native';
 import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { useAppState } from '../../app/hooks/useAppState';
 import { Button } from '../../ui/buttons/Button';
@@ -45,7 +45,7 @@ function Box({
   const trackPageView = useEffectEvent(() =>
     analyticsHub.track({
       event: { key: EventKey.AD_PAIRLO_PAGEVIEW, properties },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     }),
   );
   useEffect(() => trackPageView(), []);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
 import { type AdEvent, createAd } from '../../platform/ads';
 import { setStatusBarHidden } from './setStatusBarHidden';
@@ -33,7 +33,7 @@ export const useRewardedAd = ({
     if (!eventProperties) return;
     analyticsHub.track({
       event: { key, properties: eventProperties },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     });
   };
   const trackImpression = (airbridgeOptions: AnalyticsEvent['airbridgeOptions']) =>

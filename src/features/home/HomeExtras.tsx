@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import { DEVICE_TIMEZONE, POPUP_MARGIN_VALUE } from '../../app/config/constants';
 import { ShadedModal } from '../../ui/popups/ShadedModal';
@@ -50,7 +50,7 @@ export function HomeExtras({
 const tellHomeViewed = () => {
   analyticsHub.updateUserProperty({
     property: { key: UserCustomProperty.DORMANT, value: false },
-    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    clients: ALL_CLIENTS,
   });
   analyticsHub.track({
     event: { key: AirbridgeStandardEventKey.ECOMMERCE_HOME_VIEWED },

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import {
   APP_MAX_WIDTH,
@@ -30,8 +30,6 @@ const ABOVE = { transform: [{ translateY: 0 }] };
 const BELOW = { transform: [{ translateY: 450 }] };
 const RISE = { from: BELOW, to: ABOVE };
 const SINK = { from: ABOVE, to: BELOW };
-
-const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
 export type MarketingOrganizerHandle = { open: () => void; close: () => void };
 
@@ -75,14 +73,14 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
         });
         analyticsHub.updateUserProperty({
           property: { key: UserCustomProperty.MARKETING_AGREEMENT, value: agreement },
-          clients,
+          clients: ALL_CLIENTS,
         });
         analyticsHub.track({
           event: {
             key: EventKey.MARKETING_AGREEMENT_SUCCESS,
             properties: { mkt_type: 'day', agreement, current_screen: currentScreen, date: today },
           },
-          clients,
+          clients: ALL_CLIENTS,
         });
       },
     });

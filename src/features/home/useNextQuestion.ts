@@ -1,5 +1,5 @@
 import type { QnaCreateNextQnaMutation } from '../../__generated__/QnaCreateNextQnaMutation.graphql';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -48,6 +48,6 @@ const tellAnalytics = ({ id, number, createdAt }: Question, { myId, partnerId }:
   analyticsUserUtil.updateUserAndPartnerModifications({
     userModifications: modify(myId, 'owner'),
     partnerModifications: modify(partnerId, 'partner'),
-    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    clients: ALL_CLIENTS,
   });
 };

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { QnaForkMutation } from '../../__generated__/QnaForkMutation.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
 import { MAX_FORK_COUNT } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
@@ -21,7 +21,6 @@ import { showInterstitial } from '../ads/showInterstitial';
 const { haptics } = commonUtils;
 
 const NEXT_NUDGE_MS = 1_000;
-const ALL_CLIENTS = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
 export const NUDGE_AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'poke_qna' };
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { useRelayEnvironment } from 'react-relay';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { keyValueStorage } from '../../app/storage/keyValueStorage';
@@ -12,7 +12,6 @@ import { tracking } from '../../platform/tracking';
 import { pushPermission } from '../notifications/pushPermission';
 
 const isAndroid = Platform.OS === 'android';
-const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
 /** Asks for what the phone grants once only: notifications, then tracking, which wants an explanation first. */
 export const usePermissionRun = (fcmToken: string) => {
@@ -31,7 +30,7 @@ export const usePermissionRun = (fcmToken: string) => {
     setIsNotificationAllowed(isGranted);
     analyticsHub.updateUserProperty({
       property: { key: UserCustomProperty.ALARM_STATUS, value: isGranted },
-      clients,
+      clients: ALL_CLIENTS,
     });
     await pushPermission.validateFcmToken({ prevToken: fcmToken, environment });
     return isGranted;
@@ -43,7 +42,7 @@ export const usePermissionRun = (fcmToken: string) => {
         key: EventKey.ALARM_SET_SUCCESS,
         properties: { current_screen: 'HomePage', alarm_status: isGranted },
       },
-      clients,
+      clients: ALL_CLIENTS,
     });
 
   const start = useEffectEvent(async () => {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { STORAGE } from '../../app/storage/storageKeys';
 import { useStoredBoolean } from '../../app/storage/useStored';
@@ -22,7 +22,7 @@ export const usePetTouch = () => {
     overlay.current?.open();
     analyticsHub.track({
       event: { key: EventKey.PET_CLICK, properties: { dormant: false } },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     });
   };
 

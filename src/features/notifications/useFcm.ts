@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import type { useFcm_Query as FcmQuery } from '../../__generated__/useFcm_Query.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { useSessionToken } from '../../app/session/useSessionToken';
@@ -115,5 +115,5 @@ const trackPairloTime = (alarmType: string, answerStatus: string) =>
       key: EventKey.PAIRLO_TIME_ALARM_GET_SUCCESS,
       properties: { alarm_type: alarmType, answer_status: answerStatus },
     },
-    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    clients: ALL_CLIENTS,
   });

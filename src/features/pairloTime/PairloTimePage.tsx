@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
@@ -84,13 +84,13 @@ function PairloTimeOrganizer({ coupleQueryRef }: { coupleQueryRef: PreloadedQuer
 }
 
 const track = (isChange: boolean) => {
-  const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
   analyticsHub.track({
     event: {
       key: EventKey.PAIRLO_TIME_SET_SUCCESS,
       properties: { previous_screen: isChange ? 'ItemStoragePage' : 'MainPage' },
     },
-    clients,
+    clients: ALL_CLIENTS,
   });
-  if (isChange) analyticsHub.track({ event: { key: EventKey.ITEM_INVENTORY_ITEM_USE }, clients });
+  if (isChange)
+    analyticsHub.track({ event: { key: EventKey.ITEM_INVENTORY_ITEM_USE }, clients: ALL_CLIENTS });
 };

@@ -12,7 +12,7 @@ import type { PetEvolveInfoQuery } from '../../__generated__/PetEvolveInfoQuery.
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
 import type { PetSkinSpriteDetailFragment$key } from '../../__generated__/PetSkinSpriteDetailFragment.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { PET_LEVEL_INCREMENTS } from '../../app/config/constants';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
@@ -97,7 +97,7 @@ function Evolution({ currentPet, nextPet }: Pets) {
             evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
         },
       },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     });
 
   const evolve = () => {

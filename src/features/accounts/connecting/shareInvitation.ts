@@ -1,5 +1,5 @@
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { InvitationLinkUtil } from '../../../app/invitation/InvitationLinkUtil';
 import { i18n } from '../../../app/language/i18n';
@@ -22,7 +22,7 @@ export const shareInvitation = async ({ code, nickname, startDate }: Inviter) =>
   });
   analyticsHub.track({
     event: { key: EventKey.COUPLE_INVITE_CLICK },
-    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    clients: ALL_CLIENTS,
   });
   await share({
     title: i18n.t('share.invitationTitle'),

@@ -4,7 +4,7 @@ import type {
   UserConnectCoupleMutation,
   UserConnectCoupleMutation$data,
 } from '../../../__generated__/UserConnectCoupleMutation.graphql';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { explainFailure } from '../../../app/errors/explainFailure';
@@ -73,6 +73,6 @@ const tellAnalytics = ({ me, partner }: ConnectedCouple, route: Route) => {
   analyticsUserUtil.updateUserAndPartnerModifications({
     userModifications: { userId: plainIdOf(me.id), trackEvent: connectedAs('user0') },
     partnerModifications: { userId: plainIdOf(partner?.id), trackEvent: connectedAs('user1') },
-    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    clients: ALL_CLIENTS,
   });
 };

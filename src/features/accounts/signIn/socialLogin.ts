@@ -1,5 +1,5 @@
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { defaultLanguage, type LanguageCode } from '../../../app/language/i18n';
 import { type SocialProvider, socialSignIn } from '../../../platform/socialSignIn';
@@ -45,7 +45,7 @@ export const socialLogin = {
     // Attempts count, whatever becomes of them.
     analyticsHub.updateUserProperty({
       property: { key: UserCustomProperty.SIGNUP_METHOD, value: id },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     });
     analyticsHub.track({
       event: { key: AirbridgeStandardEventKey.USER_SIGNIN, airbridgeOptions: { action: id } },

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
 import { NavigatorName, ScreenName } from '../../../app/navigation/routeNames';
@@ -11,8 +11,6 @@ import { IMAGES } from '../../../ui/pictures/images';
 import { PetSpace } from '../../petRoom/PetSpace';
 import { Exhibit } from './Exhibit';
 import { MemoModal } from './MemoModal';
-
-const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
 
 type Props = {
   memo: NonNullable<CoupleQuery$data['couple']>['activeMemo'];
@@ -37,7 +35,7 @@ export function Exhibits({ memo, isConnected }: Props) {
           memo_type: 'memo',
         },
       },
-      clients,
+      clients: ALL_CLIENTS,
     });
   };
   const openCalendar = () => {
@@ -47,7 +45,7 @@ export function Exhibits({ memo, isConnected }: Props) {
         key: EventKey.KINLOG_TAP_PAGEVIEW,
         properties: { previous_screen: 'HomeKinlogIcon', tap_type: 'TimelinePage' },
       },
-      clients,
+      clients: ALL_CLIENTS,
     });
   };
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../../app/analytics/eventNames';
 import { ADMOB_ID } from '../../../app/config/serviceKeys';
 import { createAd } from '../../../platform/ads';
@@ -11,7 +11,7 @@ const trackAd = () => {
   for (const key of [EventKey.AD_PAGEVIEW, EventKey.AD_WATCH_SUCCESS]) {
     analyticsHub.track({
       event: { key, properties },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     });
   }
   analyticsHub.track({

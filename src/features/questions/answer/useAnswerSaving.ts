@@ -3,7 +3,7 @@ import type { QnaEditQnaAnswerMutation } from '../../../__generated__/QnaEditQna
 import type { QnaFragment$data } from '../../../__generated__/QnaFragment.graphql';
 import type { QnaSaveQnaAnswerMutation } from '../../../__generated__/QnaSaveQnaAnswerMutation.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
@@ -23,7 +23,6 @@ export const useAnswerSaving = (
   const [editAnswer, isEditing] = useMutation<QnaEditQnaAnswerMutation>(qnaEditQnaAnswerMutation);
 
   const trackFirstAnswer = ({ text, emotion }: Answer, answerStatus: AnswerStatus) => {
-    const clients = [Airbridge, GoogleAnalytics, Hackle, Notifly];
     analyticsHub.track({
       event: {
         key: EventKey.QNA_UPLOAD_SUCCESS,
@@ -36,11 +35,11 @@ export const useAnswerSaving = (
           watch_ad_for_plus_answer_length: !isRewardOffered,
         },
       },
-      clients,
+      clients: ALL_CLIENTS,
     });
     analyticsHub.updateUserProperty({
       property: { key: UserCustomProperty.TOTAL_UPLOAD_QNA, value: number },
-      clients,
+      clients: ALL_CLIENTS,
     });
     if (number === 1) {
       analyticsHub.track({ event: { key: EventKey.FIRST_QNA_UPLOAD }, clients: [Airbridge] });

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import type { QnaAddQnaBookmarkMutation } from '../../../__generated__/QnaAddQnaBookmarkMutation.graphql';
 import type { QnaCancelBookmarkMutation } from '../../../__generated__/QnaCancelBookmarkMutation.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
@@ -22,7 +22,7 @@ type Question = { qnaId: string; qnaTitle: string; qnaNumber: number };
 const track = (key: EventKey, { qnaId, qnaNumber, qnaTitle }: Question) =>
   analyticsHub.track({
     event: { key, properties: { qna_id: qnaId, qna_number: qnaNumber, qna_text: qnaTitle } },
-    clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+    clients: ALL_CLIENTS,
   });
 
 export const useBookmarkUpdate = () => {

@@ -4,7 +4,7 @@ import { fetchQuery, useFragment, useRelayEnvironment } from 'react-relay';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
 import type { TranslateQuestionQuery } from '../../../__generated__/TranslateQuestionQuery.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, GoogleAnalytics, Hackle, Notifly } from '../../../app/analytics/clients';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { systemLocale } from '../../../app/language/i18n';
@@ -40,7 +40,7 @@ export const useQuestionTranslation = (qnaFragmentRef: QnaFragment$key) => {
           ...properties,
         },
       },
-      clients: [Airbridge, GoogleAnalytics, Hackle, Notifly],
+      clients: ALL_CLIENTS,
     });
 
   const handleError = errorUtils.handleCustomError((failure) => {
