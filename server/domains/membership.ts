@@ -41,7 +41,7 @@ export type Couple = {
   petName: string | null;
 };
 
-export type Member = User & {
+type Member = User & {
   leftAt: string | null;
   watchedPetStep: number;
   isNewHistory: number;

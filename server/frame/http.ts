@@ -20,7 +20,7 @@ const readSettings = () =>
 
 const BODY_LIMIT = 16 * 1024;
 
-export type Hosts = {
+type Hosts = {
   worldFor(hostname: string): World;
   /** A name besides localhost and plain addresses under which phones may reach this server. */
   ownName?: string;

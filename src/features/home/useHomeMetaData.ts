@@ -10,7 +10,7 @@ import { useAppState } from '../../app/hooks/useAppState';
 import { userMetadataQuery } from '../../operations/user/User';
 
 /** What the home page decides by, in one flat record. */
-export const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) => {
+const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) => {
   const { qna, isNextQnaCreatable = false } = coupleStatus?.lastQna ?? {};
   return {
     isNextQnaCreatable,

@@ -3,7 +3,7 @@ import { navigationRef } from '../../app/navigation/navigationRef';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
 import type { FcmData } from './fcmDataType';
 
-export type MessagePage =
+type MessagePage =
   | { screen: typeof ScreenName.HOME_PAGE }
   | { screen: typeof ScreenName.QNA_SWIPE_LIST_PAGE; params: { startQnaId: string } }
   | { screen: typeof ScreenName.QNA_COMMENT_PAGE; params: { qnaId: string } };

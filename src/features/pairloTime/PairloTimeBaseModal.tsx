@@ -5,7 +5,7 @@ import { IMAGES } from '../../ui/pictures/images';
 import { ShadedModal } from '../../ui/popups/ShadedModal';
 import { Picture } from '../../ui/views/Picture';
 
-export type PairloTimeBaseModalProps = {
+type Props = {
   isOpen: boolean;
   /** For the phone's back button. A press beside the paper does nothing. */
   onClose: () => void;
@@ -13,7 +13,7 @@ export type PairloTimeBaseModalProps = {
 };
 
 /** A strip of paper across the darkened screen. */
-export function PairloTimeBaseModal({ isOpen, onClose, children }: PairloTimeBaseModalProps) {
+export function PairloTimeBaseModal({ isOpen, onClose, children }: Props) {
   return (
     <ShadedModal visible={isOpen} onBack={onClose} statusBarTranslucent>
       <View style={styles.strip}>

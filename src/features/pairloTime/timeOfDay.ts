@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { DATE_LOCALE_CODES } from '../../app/language/dateLocales';
 import { FALLBACK_LNG } from '../../app/language/i18n';
 
-export type TimeOfDay = { hour: number; minute: number };
+type TimeOfDay = { hour: number; minute: number };
 
 const DAY_IN_MINUTES = 1_440;
 

@@ -4,7 +4,7 @@ import { usePairloTheme } from '../theme/PairloThemeProvider';
 import { Picture } from '../views/Picture';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export type IconButtonProps = TouchableProps & {
+type Props = TouchableProps & {
   source?: ImageSourcePropType;
   size?: number;
   width?: number;
@@ -20,7 +20,7 @@ export function IconButton({
   tintColor,
   style,
   ...props
-}: IconButtonProps) {
+}: Props) {
   const { theme } = usePairloTheme();
   return (
     <Touchable

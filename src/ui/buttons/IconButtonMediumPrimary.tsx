@@ -8,7 +8,7 @@ import { Picture } from '../views/Picture';
 import { ButtonFace } from './ButtonFace';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export type IconButtonMediumPrimaryProps = TouchableProps & {
+type Props = TouchableProps & {
   title?: string;
   isLoading?: boolean;
   iconProps?: { source?: ImageSourcePropType; size?: number; tintColor?: string };
@@ -29,7 +29,7 @@ export function IconButtonMediumPrimary({
   width,
   containerStyle,
   ...props
-}: IconButtonMediumPrimaryProps) {
+}: Props) {
   const { colors } = usePairloTheme().theme.main;
   return (
     <Touchable disabled={disabled} hitSlop={7} aria-label={title} aria-busy={isLoading} {...props}>

@@ -5,7 +5,7 @@ import { Picture } from '../views/Picture';
 import { currencyPicture } from './currencyPicture';
 
 /** Where the amount stands: `x` and `y` in its card, `pageX` and `pageY` on the screen. */
-export type MineralBoxLocation = { x: number; y: number; pageX: number; pageY: number };
+type MineralBoxLocation = { x: number; y: number; pageX: number; pageY: number };
 
 export type FlightHandle = { run: () => void };
 

@@ -5,7 +5,7 @@ import { MineralAnimatedInfoBox } from '../currency/MineralAnimatedInfoBox';
 import { IMAGES } from '../pictures/images';
 import { BasicHeader, type BasicHeaderProps } from './BasicHeader';
 
-export type SubHeaderProps = Pick<BasicHeaderProps, 'title' | 'style' | 'styles'> & {
+type Props = Pick<BasicHeaderProps, 'title' | 'style' | 'styles'> & {
   leftIcon?: ImageSourcePropType;
   onPressLeft?: () => void;
   leftTintColor?: string;
@@ -34,7 +34,7 @@ export function SubHeader({
   style,
   styles: own,
   ...left
-}: SubHeaderProps) {
+}: Props) {
   const { t } = useTranslation();
   const right = rightIcon ? (
     <IconButton
@@ -67,7 +67,7 @@ function LeftSide({
   onPressBackIcon,
   pebbleAmount,
   rubyAmount,
-}: SubHeaderProps) {
+}: Props) {
   const { t } = useTranslation();
   const label = leftLabel ?? t('common.back');
   if (leftIcon)

@@ -6,7 +6,7 @@ import { usePairloTheme } from '../theme/PairloThemeProvider';
 import { OpacityAnimatedView } from '../views/OpacityAnimatedView';
 import { FocusKeeper } from './FocusKeeper';
 
-export type PopupViewProps = {
+type Props = {
   visible?: boolean;
   children?: ReactNode;
   /** Runs on a press beside the content, on Escape and on the phone's back button. */
@@ -21,7 +21,7 @@ export type PopupViewProps = {
 let hiddenAt = Number.NEGATIVE_INFINITY;
 
 /** Dims its parent and shows its content in the middle. */
-export function PopupView({ visible = false, ...props }: PopupViewProps) {
+export function PopupView({ visible = false, ...props }: Props) {
   return visible && <OpenPopup {...props} />;
 }
 
@@ -32,7 +32,7 @@ function OpenPopup({
   withoutAnimation = false,
   animationOptions: { duration = 200 } = {},
   style,
-}: PopupViewProps) {
+}: Props) {
   const { colors } = usePairloTheme().theme.main;
   useBack(Boolean(onPressBackDrop), () => onPressBackDrop?.());
 

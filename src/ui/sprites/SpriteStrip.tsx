@@ -3,7 +3,7 @@ import { Animated, Easing, type ImageSourcePropType } from 'react-native';
 import { isMotionReduced } from '../../platform/motion';
 import type { Shift } from './spriteFrames';
 
-export type SheetRun = {
+type SheetRun = {
   shifts: readonly Shift[];
   fps: number;
   loop: boolean;

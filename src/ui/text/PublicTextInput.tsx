@@ -3,17 +3,13 @@ import { TextInput, type TextInputInstance, type TextInputProps } from 'react-na
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 import type { TypographyVariant } from '../theme/typography';
 
-export type PublicTextInputProps = TextInputProps & {
+type Props = TextInputProps & {
   variant?: TypographyVariant;
   ref?: Ref<TextInputInstance>;
 };
 
 /** The app's text field: its fonts, and nothing that corrects what a user writes. */
-export function PublicTextInput({
-  variant = 'body3Regular',
-  style,
-  ...props
-}: PublicTextInputProps) {
+export function PublicTextInput({ variant = 'body3Regular', style, ...props }: Props) {
   const { theme } = usePairloTheme();
   return (
     <TextInput

@@ -6,8 +6,6 @@ import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
 import { PetSkinSpriteSheet } from '../PetSkinSpriteSheet';
 
-export const SCENE_HEIGHT = 300;
-
 type Props = { pet: PetInfoFragment$key; effect: SpriteRecord };
 
 /** The pet as it is, without its outfit, amid an effect. */
@@ -24,6 +22,6 @@ export function PetScene({ pet, effect }: Props) {
 }
 
 const styles = {
-  scene: { height: SCENE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  scene: { height: 300, alignItems: 'center', justifyContent: 'center' },
   effect: { position: 'absolute' },
 } as const;
