@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { DAY } from '../frame/clock.ts';
 import { checkedPastDay, onlyField } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
@@ -23,7 +24,6 @@ import { isNextQuestionDue, latestQuestion, openQuestion } from './questions.ts'
 const CODE_LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const RECOVERY_DAYS = 30;
 const GOLD_RECOVERY_DAYS = 90;
-const DAY = 24 * 60 * 60 * 1000;
 
 const unusedCode = (context: Context): string => {
   const letter = () => CODE_LETTERS[randomInt(CODE_LETTERS.length)];

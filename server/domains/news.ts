@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type HistoryEvent, histories, type PushEvent, pushes } from '../content/messages.ts';
+import { DAY } from '../frame/clock.ts';
 import { globalId } from '../frame/ids.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
@@ -9,7 +10,6 @@ import { type Couple, callerOf, coupleOf, partnerOf, type User } from './members
 /** What one partner hears of the other: push messages at once, and the alarm list of the last 30 days. */
 
 const HISTORY_DAYS = 30;
-const DAY = 24 * 60 * 60 * 1000;
 
 type Details = Record<string, string>;
 type HistoryRow = { id: number; createdAt: string; event: HistoryEvent; details: string };

@@ -1,3 +1,6 @@
+/** In milliseconds. */
+export const DAY = 24 * 60 * 60 * 1000;
+
 /** The server's only source of time. Tests let it run ahead. */
 export const createClock = () => {
   let ahead = 0;

@@ -1,6 +1,6 @@
+import { DAY } from './clock.ts';
 import { Refusal } from './refusal.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
 const graphemes = new Intl.Segmenter();
 
 /** Letters as a reader counts them. A mark-laden letter may still not grow without end. */

@@ -1,8 +1,7 @@
 import type { ServerResponse } from 'node:http';
-import type { Clock } from './clock.ts';
+import { type Clock, DAY } from './clock.ts';
 import type { Database } from './database.ts';
 
-const MESSAGES_WAIT = 24 * 60 * 60 * 1000;
 const SIGN_OF_LIFE = 15_000;
 
 type Line = { response: ServerResponse; tokenHash: string };
@@ -22,7 +21,7 @@ export const createPhones = (database: Database, clock: Clock) => {
     if (!open.length) return;
     const messages = database.all<{ content: string }>`
       SELECT content FROM messages
-      WHERE userId = ${userId} AND createdAt > ${new Date(clock.now().getTime() - MESSAGES_WAIT)}
+      WHERE userId = ${userId} AND createdAt > ${new Date(clock.now().getTime() - DAY)}
       ORDER BY id`;
     database.change`DELETE FROM messages WHERE userId = ${userId}`;
     for (const { response } of open) {
