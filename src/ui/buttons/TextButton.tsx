@@ -4,14 +4,14 @@ import { usePairloTheme } from '../theme/PairloThemeProvider';
 import type { TypographyVariant } from '../theme/typography';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export type TextButtonProps = TouchableProps & {
+type Props = TouchableProps & {
   title?: string;
   textVariant?: TypographyVariant;
   styles?: { text?: StyleProp<TextStyle> };
 };
 
 /** An underlined text: the quiet way out below the buttons. */
-export function TextButton({ title, textVariant, style, styles: own, ...props }: TextButtonProps) {
+export function TextButton({ title, textVariant, style, styles: own, ...props }: Props) {
   const { colors } = usePairloTheme().theme.main;
   return (
     <Touchable {...props} activeOpacity={0.6} hitSlop={7} style={[styles.box, style]}>
