@@ -20,6 +20,12 @@ const dayOf = (now: Date) => now.toISOString().slice(0, 10);
 const adsLeft = ({ adRewardDay, adRewardCount }: User, now: Date) =>
   adRewardDay === dayOf(now) ? ADS_A_DAY - adRewardCount : ADS_A_DAY;
 
+/** Undefined before the end of onboarding. */
+const findMember = (context: Context) => {
+  const couple = findCouple(context);
+  return couple && memberOf(context, couple);
+};
+
 const reward = (context: Context, pebbles: number) => {
   earnPebbles(context, coupleOf(context), pebbles);
   const couple = coupleOf(context);
@@ -57,14 +63,9 @@ export const rewards = {
 
   /** Marks of features that are still to come stay down. */
   UserStatusNode: {
-    isNewHistory: (_: User, _args, context) => {
-      const couple = findCouple(context);
-      return couple ? memberOf(context, couple).isNewHistory : false;
-    },
-    isWelcomePebbleAvailable: (_: User, _args, context) => {
-      const couple = findCouple(context);
-      return couple ? memberOf(context, couple).isWelcomePebbleAvailable : false;
-    },
+    isNewHistory: (_: User, _args, context) => findMember(context)?.isNewHistory ?? false,
+    isWelcomePebbleAvailable: (_: User, _args, context) =>
+      findMember(context)?.isWelcomePebbleAvailable ?? false,
     evolvePetInfo: (_: User, _args, context) => {
       const couple = findCouple(context);
       return couple && pendingEvolution(context, couple);
