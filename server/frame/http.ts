@@ -1,63 +1,25 @@
 import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
-import { fileURLToPath } from 'node:url';
 import { callerOf } from '../domains/membership.ts';
 import { announcePairloTimes } from '../domains/pairloTime.ts';
 import { socialAccounts, socialToken } from '../domains/social.ts';
 import { serveFile } from './files.ts';
 import { graphqlHandler } from './graphql.ts';
+import { HttpError } from './httpError.ts';
+import { answer, readJson } from './json.ts';
 import { Refusal } from './refusal.ts';
 import { type Context, inTransaction, type World } from './world.ts';
-
-const folder = (name: string) => fileURLToPath(new URL(`../../${name}`, import.meta.url));
-const app = folder('dist');
-const media = folder('server/media');
 
 /** Read anew each time, so that a change shows with the next start of a phone. */
 const readSettings = () =>
   JSON.parse(readFileSync(new URL('../settings.json', import.meta.url), 'utf8'));
-
-const BODY_LIMIT = 16 * 1024;
 
 type Hosts = {
   worldFor(hostname: string): World;
   /** A name besides localhost and plain addresses under which phones may reach this server. */
   ownName?: string;
   isTest?: boolean;
-};
-
-class HttpError extends Error {
-  status: number;
-  constructor(status: number, message: string) {
-    super(message);
-    this.status = status;
-  }
-}
-
-const answer = (response: ServerResponse, value: unknown, status = 200) => {
-  response.writeHead(status, {
-    'content-type': 'application/json; charset=utf-8',
-    'cache-control': 'no-store',
-  });
-  response.end(JSON.stringify(value));
-};
-
-const readJson = async (request: IncomingMessage): Promise<Record<string, unknown>> => {
-  // A foreign page can't send this type without being asked for permission first, which nobody gets.
-  if (!request.headers['content-type']?.startsWith('application/json')) {
-    throw new HttpError(415, 'This request has to be JSON.');
-  }
-  let text = '';
-  for await (const part of request.setEncoding('utf8')) {
-    text += part;
-    if (text.length > BODY_LIMIT) throw new HttpError(413, 'This request is too long.');
-  }
-  try {
-    return Object(JSON.parse(text));
-  } catch {
-    throw new HttpError(400, 'This request is no JSON.');
-  }
 };
 
 const hostOf = (request: IncomingMessage) =>
@@ -81,7 +43,8 @@ const isForeign = (request: IncomingMessage, { ownName }: Hosts) => {
 const serve = async (request: IncomingMessage, response: ServerResponse, hosts: Hosts) => {
   if (isForeign(request, hosts)) throw new HttpError(403, 'This address is not served.');
   const { hostname, origin } = hostOf(request);
-  const { pathname, searchParams } = new URL(request.url ?? '/', origin);
+  const url = new URL(request.url ?? '/', origin);
+  const { pathname, searchParams } = url;
   const world = hosts.worldFor(hostname);
   const { authorization } = request.headers;
   const transact = <Result>(work: (context: Context) => Result) =>
@@ -125,25 +88,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
       return answer(response, world.settings);
     }
   }
-  if (request.method !== 'GET' && request.method !== 'HEAD') {
-    throw new HttpError(404, 'There is nothing here.');
-  }
-
-  // A foreign page that frames the app could lead a visitor's presses astray.
-  response.setHeader('content-security-policy', "frame-ancestors 'self'");
-  response.setHeader('x-content-type-options', 'nosniff');
-  const path = decodeURIComponent(pathname);
-  // The app's own addresses may end in a moment, such as 2024-01-10T09:30:00.000Z.
-  const isFile = /\.[a-z]\w*$/i.test(path);
-  if (path.startsWith('/media/')) {
-    const isVersioned = searchParams.has('v');
-    if (await serveFile(request, response, media, path.slice(6), { isVersioned })) return;
-  } else {
-    if (await serveFile(request, response, app, path)) return;
-    // Any other address is a page of the app, which finds its way by itself.
-    if (!isFile && (await serveFile(request, response, app, 'index.html'))) return;
-  }
-  throw new HttpError(404, isFile ? 'There is no such file.' : 'The app is not built yet.');
+  return serveFile(request, response, url);
 };
 
 const statusOf = (error: unknown) => {
