@@ -7,6 +7,7 @@ import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { plainIdOf } from '../../app/utils/plainIdOf';
 import { qnaCreateNextQnaMutation } from '../../operations/qna/Qna';
 import { analyticsUserUtil } from '../accounts/connecting/analyticsUserUtil';
+import { partnerWasQuicker } from './partnerWasQuicker';
 
 type Question = NonNullable<QnaCreateNextQnaMutation['response']['createNextQna']>;
 type Couple = { myId: string; partnerId?: string };
@@ -29,9 +30,6 @@ export const useNextQuestion = ({ onEnd, ...couple }: Couple & { onEnd: () => vo
     });
   return [open, isOpening] as const;
 };
-
-/** The page then shows what the partner has opened. */
-const partnerWasQuicker = () => {};
 
 const tellAnalytics = ({ id, number, createdAt }: Question, { myId, partnerId }: Couple) => {
   const modify = (userId: string | undefined, userType: string) => ({

@@ -17,6 +17,7 @@ import { qnaForkMutation } from '../../operations/qna/Qna';
 import { createAd } from '../../platform/ads';
 import { showSnackbar } from '../../platform/snackbar';
 import { showInterstitial } from '../ads/showInterstitial';
+import { partnerWasQuicker } from './partnerWasQuicker';
 
 const { haptics } = commonUtils;
 
@@ -87,9 +88,6 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
     hideFallbackAd: () => setIsFallbackAdVisible(false),
   };
 };
-
-/** The answer that is asked for has just come. */
-const partnerWasQuicker = () => {};
 
 /** One full-screen ad, fetched as soon as it is needed. */
 const useNudgeAd = (isNeeded: boolean) => {
