@@ -1,11 +1,10 @@
 import { DORMANT_SPRITES, UNLOCK_SPRITES } from '../pictures/dormant';
 import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '../pictures/landing';
+import { isSheet } from '../pictures/sheet';
 import * as sprites from '../pictures/sprites';
 import { LoopingSprite } from '../sprites/LoopingSprite';
 import type { SpriteRecord } from '../sprites/SpriteSheet';
 import { Section, Specimen } from './Specimen';
-
-const isSheet = (value: object): value is SpriteRecord => 'columns' in value;
 
 const { IMAGE_EMOTION_BASIC: _stills, ...moving } = sprites;
 const TABLES = Object.entries({

@@ -8,5 +8,9 @@ export const sheet = (
   fps: number,
   animations: SpriteRecord['animations'],
 ): SpriteRecord => ({ source, rows: 1, columns, fps, animations });
+
 /** Every frame in order. */
 export const upTo = (count: number) => Array.from({ length: count }, (_, frame) => frame);
+
+/** Whether an entry of a registry is one sheet, not a table of them. */
+export const isSheet = (entry: object): entry is SpriteRecord => 'columns' in entry;

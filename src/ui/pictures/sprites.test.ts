@@ -1,6 +1,7 @@
 import type { SpriteRecord } from '../sprites/SpriteSheet';
 import * as dormant from './dormant';
 import * as landing from './landing';
+import { isSheet } from './sheet';
 import * as sprites from './sprites';
 
 /** Width to height of a frame; every other frame is square. */
@@ -12,7 +13,6 @@ const SHAPES: [name: string, shape: number][] = [
   ['petLevelUpEffect', 375 / 300],
 ];
 
-const isSheet = (value: object): value is SpriteRecord => 'columns' in value;
 const sheetsOf = (value: object): SpriteRecord[] =>
   isSheet(value)
     ? [value]
