@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
+import { SessionEndedError } from '../../../app/graphql/ErrorMiddleware';
 import { keyValueStorage } from '../../../app/storage/keyValueStorage';
 import { STORAGE } from '../../../app/storage/storageKeys';
 import { socialSignIn } from '../../../platform/socialSignIn';
@@ -80,6 +81,15 @@ test('a refusal by the server leaves only the way in that was tried', async () =
   await act(async () => server.rejectMostRecentOperation(new Error('offline')));
   expect(stored()).toEqual(['apple', undefined]);
   expect(notice()).not.toBeNull();
+});
+
+test('a session that the server calls ended leaves the buttons usable', async () => {
+  requestToken.mockResolvedValue('from Apple');
+  const server = show();
+  await press('Continue with Apple');
+  await act(async () => server.rejectMostRecentOperation(new SessionEndedError()));
+  await press('Continue with Apple');
+  expect(requestToken).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -20,44 +20,45 @@ import { type SocialProviderId, socialLogin } from './socialLogin';
 
 export function SocialLoginOrganizer() {
   const { t } = useTranslation();
-  const [commitSignIn, isInFlight] = useMutation<UserSignInMutation>(userSignInMutation);
+  const [signIn, isInFlight] = useMutation<UserSignInMutation>(userSignInMutation);
   const [isSigningIn, setIsSigningIn] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   // The state comes too late for the second of two quick presses.
   const isUnderWay = useRef(false);
 
-  const askServer = (input: UserSignInMutation['variables']['input']) =>
-    new Promise<string>((resolve, reject) =>
-      commitSignIn({
-        variables: { input },
-        onCompleted: ({ ssoSignin }) =>
-          ssoSignin ? resolve(ssoSignin.accessToken) : reject(new Error('No session')),
-        onError(error) {
-          // The notice button below answers any refusal.
-          explainFailure(() => {})(error);
-          reject(error);
-        },
-      }),
-    );
-
-  const signIn = async (id: SocialProviderId) => {
-    const { provider, data } = await socialLogin.requestSocialLogin(id);
-    if (!data) throw new Error('로그인 실패');
-    keyValueStorage.set(STORAGE.LATEST_LOGIN, id);
-    const accessToken = await askServer({ provider, ...data });
-    // The root watches this key and leaves the landing page.
-    keyValueStorage.set(STORAGE.SESSION_TOKEN, `Bearer ${accessToken}`);
+  const fail = (error: unknown) => {
+    errorUtils.capture({ error, message: 'socialLogin error' });
+    setHasFailed(true);
   };
 
+  const askServer = (input: UserSignInMutation['variables']['input']) =>
+    signIn({
+      variables: { input },
+      onCompleted({ ssoSignin }) {
+        // The root watches this key and leaves the landing page.
+        if (ssoSignin)
+          keyValueStorage.set(STORAGE.SESSION_TOKEN, `Bearer ${ssoSignin.accessToken}`);
+        else fail(new Error('No session'));
+      },
+      onError(error) {
+        // The notice button below answers any refusal.
+        explainFailure(() => {})(error);
+        fail(error);
+      },
+    });
+
   const login = (id: SocialProviderId) => {
-    if (isUnderWay.current) return;
+    if (isUnderWay.current || isInFlight) return;
     isUnderWay.current = true;
     setIsSigningIn(true);
-    signIn(id)
-      .catch((error) => {
-        errorUtils.capture({ error, message: 'socialLogin error' });
-        setHasFailed(true);
+    socialLogin
+      .requestSocialLogin(id)
+      .then(({ provider, data }) => {
+        if (!data) throw new Error('로그인 실패');
+        keyValueStorage.set(STORAGE.LATEST_LOGIN, id);
+        askServer({ provider, ...data });
       })
+      .catch(fail)
       .finally(() => {
         isUnderWay.current = false;
         setIsSigningIn(false);
