@@ -1,5 +1,6 @@
 import { invitationLinks } from '../../platform/links';
 import { EXTERNAL_LINK, FIREBASE } from '../config/constants';
+import { errorUtils } from '../errors/errorUtils';
 import { keyValueStorage } from '../storage/keyValueStorage';
 import { STORAGE } from '../storage/storageKeys';
 
@@ -58,8 +59,9 @@ export const InvitationLinkUtil = {
       const dDay = params[FIREBASE.PARAM_DDAY];
       if (coupleCode && nickname && dDay)
         return { coupleCode, opponentNickname: unescapeMarks(nickname), dDay };
-    } catch {
+    } catch (error) {
       // Somebody has mangled the link on its way.
+      errorUtils.capture({ error, message: 'dynamicLinks error' });
     }
   },
 };
