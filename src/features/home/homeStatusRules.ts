@@ -19,7 +19,7 @@ export type HomeStatus =
 type Press = () => void;
 export type PetBox = { petBoxStatus: PetBoxStatus; petStatus: PetStatus };
 
-type Facts = {
+export type HomeFacts = {
   isCoupleConnected: boolean;
   questionAnswerState: AnswerStatus;
   isNextQnaCreatable: boolean;
@@ -38,7 +38,7 @@ const getHomeStatus = ({
   isAttendanceAvailable,
   isPetEvolutionEnabled,
   canSetPairloTime,
-}: Facts): HomeStatus => {
+}: HomeFacts): HomeStatus => {
   if (!isCoupleConnected) return questionAnswerState === 'ONLY_ME' ? 'needConnect' : 'showQuestion';
   if (isCompleteCoupleConnection) return 'celebrateConnection';
   if (isAttendanceAvailable) return 'canAttend';
@@ -48,7 +48,7 @@ const getHomeStatus = ({
   return questionAnswerState === 'BOTH' ? 'completeQuestion' : 'showQuestion';
 };
 
-type PetBoxFacts = Omit<Facts, 'canSetPairloTime'> & { latestQuestionNumber: number };
+type PetBoxFacts = Omit<HomeFacts, 'canSetPairloTime'> & { latestQuestionNumber: number };
 
 const getPetBoxStatus = ({
   isCoupleConnected,
@@ -78,7 +78,7 @@ const getIndicator = ({
   isCompleteCoupleConnection,
   isAttendanceAvailable,
   isPetEvolutionEnabled,
-}: Omit<Facts, 'canSetPairloTime'>): IndicatorStatus => {
+}: Omit<HomeFacts, 'canSetPairloTime'>): IndicatorStatus => {
   if (!isCoupleConnected) return 'question';
   if (isPetEvolutionEnabled) return 'evolve';
   if (isAttendanceAvailable || isCompleteCoupleConnection) return 'pebble';
@@ -139,7 +139,7 @@ export const homeStatusRules = {
     isCoupleConnected,
     isNextQnaCreatable,
     pairloTime,
-  }: Pick<Facts, 'isCoupleConnected' | 'isNextQnaCreatable'> & {
+  }: Pick<HomeFacts, 'isCoupleConnected' | 'isNextQnaCreatable'> & {
     qnaAnswerStatus: AnswerStatus;
     /** UTC */
     pairloTime?: { hour: number; minute: number } | null;
@@ -180,7 +180,7 @@ export const homeStatusRules = {
   statusIndicatorBox({
     forkHandler,
     ...facts
-  }: Omit<Facts, 'canSetPairloTime'> & { forkHandler: Press }): {
+  }: Omit<HomeFacts, 'canSetPairloTime'> & { forkHandler: Press }): {
     status: IndicatorStatus;
     handleForkPress?: Press;
   } {
@@ -205,7 +205,7 @@ export const homeStatusRules = {
     questionAnswerState,
     canSetPairloTime,
     isCompleteCoupleConnection,
-  }: Pick<Facts, 'questionAnswerState' | 'canSetPairloTime' | 'isCompleteCoupleConnection'> & {
+  }: Pick<HomeFacts, 'questionAnswerState' | 'canSetPairloTime' | 'isCompleteCoupleConnection'> & {
     isFloorEquipped: boolean;
     qnaNumber: number;
   }): { isShow: boolean } {
@@ -225,7 +225,7 @@ export const homeStatusRules = {
     isUserConsenting,
     lastAgreementDate,
     locale,
-  }: Pick<Facts, 'isCoupleConnected' | 'questionAnswerState'> & {
+  }: Pick<HomeFacts, 'isCoupleConnected' | 'questionAnswerState'> & {
     qnaNumber: number;
     isUserConsenting: boolean;
     /** A week from now while it has never been asked. */

@@ -25,6 +25,8 @@ const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) =>
   };
 };
 
+export type HomeMetaData = ReturnType<typeof toHomeMetaData>;
+
 /** Follows the store, and asks the server anew whenever the page comes back into sight. */
 export const useHomeMetaData = () => {
   const environment = useRelayEnvironment();

@@ -1,0 +1,136 @@
+import { useTranslation } from 'react-i18next';
+import { useFragment } from 'react-relay';
+import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
+import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
+import { useNewFeature } from '../../app/flags/useNewFeature';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { coupleInfoFragment } from '../../operations/couple/Couple';
+import { petInfoFragment } from '../../operations/pet/Pet';
+import { IMAGES } from '../../ui/pictures/images';
+import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
+import { PetSpace } from '../petRoom/PetSpace';
+import { Exhibits } from './exhibits/Exhibits';
+import { type HomeFacts, type HomeStatus, homeStatusRules, type PetBox } from './homeStatusRules';
+import { FingerIndicatorSprite } from './pet/FingerIndicatorSprite';
+import { HomeStatusIndicatorBox } from './pet/HomeStatusIndicatorBox';
+import { PetInteractionOverlay } from './pet/PetInteractionOverlay';
+import { PetInteractionTutorial } from './pet/PetInteractionTutorial';
+import { PetSpriteBox } from './pet/PetSpriteBox';
+import { roomPositions } from './roomPositions';
+import type { HomeMetaData } from './useHomeMetaData';
+import { usePetTouch } from './usePetTouch';
+
+type Props = {
+  couple: NonNullable<CoupleQuery$data['couple']>;
+  pet: PetInfoFragment$key;
+  metaData: HomeMetaData;
+  facts: HomeFacts;
+  status: HomeStatus;
+  nudge: { title: string; press: () => void };
+  onPressStatus: () => void;
+  /** Whatever is pressed may be out of date. */
+  isRefetching: boolean;
+  maxWidth: number;
+};
+
+/** The room with the pet, which says what there is to do next. */
+export function HomeRoom({
+  couple,
+  pet,
+  metaData,
+  facts,
+  status,
+  nudge,
+  onPressStatus,
+  isRefetching,
+  maxWidth,
+}: Props) {
+  // What an evolving pet says comes in a table of its own.
+  const { t } = useTranslation(facts.isPetEvolutionEnabled ? ['main', 'evolve'] : 'main', {
+    useSuspense: false,
+  });
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+  const { isDormantAvailable } = useNewFeature().newFeaturesAvailable;
+  const { status: coupleStatus } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
+  const { petNumber, evolutionStatus } = useFragment(petInfoFragment, pet);
+  const { touch, isReacting, overlayProps, tutorialProps } = usePetTouch();
+
+  const pressStatus = () => {
+    if (!isReacting.current && !isRefetching) onPressStatus();
+  };
+  const pressPet = ({ petBoxStatus }: PetBox) => {
+    if (petBoxStatus !== 'showPet' || !isDormantAvailable) pressStatus();
+    else if (!isReacting.current && !isRefetching) touch();
+  };
+
+  const petBox = homeStatusRules.petBox({
+    ...facts,
+    latestQuestionNumber: metaData.lastQnaNumber,
+    pressHandler: pressPet,
+  });
+  const indicator = homeStatusRules.statusIndicatorBox({ ...facts, forkHandler: nudge.press });
+  const bottomText = homeStatusRules.bottomTextBox({
+    status,
+    questionText: metaData.lastQnaTitle,
+    questionAnswerState: metaData.qnaAnswerStatus,
+    coupleStatus,
+    petNumber,
+    petLevel: evolutionStatus,
+    bottomBoxDescriptions: [
+      t('sp0301.attendance1'),
+      t('sp0301.attendance2'),
+      t('sp0301.attendance3'),
+    ],
+    pressHandler: pressStatus,
+  });
+  const isTextMarked = homeStatusRules.indicatorStatus({
+    ...facts,
+    isFloorEquipped: Boolean(couple.activeObjetItem.floor),
+    qnaNumber: metaData.lastQnaNumber,
+  }).isShow;
+
+  return (
+    <>
+      <PetSpace fragmentKeys={roomPositions(couple.activeObjetItem)} maxWidth={maxWidth}>
+        <Exhibits memo={couple.activeMemo} isConnected={facts.isCoupleConnected} />
+        <PetSpace.OverLayer>
+          <HomeStatusIndicatorBox
+            status={indicator.status}
+            forkButtonTitle={nudge.title}
+            onPressFork={indicator.handleForkPress}
+          />
+        </PetSpace.OverLayer>
+        <PetSpace.PetBox>
+          <PetSpriteBox
+            petBoxStatus={petBox.petBoxStatus}
+            petStatus={petBox.petStatus}
+            fragmentKey={pet}
+            onPress={petBox.handlePress}
+          />
+        </PetSpace.PetBox>
+        <PetSpace.BottomTextBoxContainer
+          isBackgroundVisible={isTextMarked}
+          renderFingerIndicator={<FingerIndicatorSprite />}
+        >
+          <PetSpace.BottomTextBox
+            text={bottomText.text}
+            subText={bottomText.subText}
+            onPress={bottomText.handlePress}
+          />
+        </PetSpace.BottomTextBoxContainer>
+        <PetInteractionOverlay
+          {...overlayProps}
+          descriptions={[
+            t('homePetInteract.textBoxDescription1'),
+            t('homePetInteract.textBoxDescription2'),
+            t('homePetInteract.textBoxDescription3'),
+          ]}
+          petOverlaySpriteSource={SPRITE_IMAGES.PET_INTERACTION_DEFAULT}
+          bottomBoxBackgroundSource={IMAGES.BACKGROUND_TEXT_BOX_INTERACT}
+        />
+      </PetSpace>
+      <PetInteractionTutorial {...tutorialProps} locale={coupleLocale} />
+    </>
+  );
+}
