@@ -7,10 +7,10 @@ import { useNewFeature } from '../../app/flags/useNewFeature';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
 import { coupleInfoFragment } from '../../operations/couple/Couple';
 import type { AnswerStatus } from '../../operations/qna/questionModel';
-import { PairloTimeBox } from '../pairloTime/PairloTimeBox';
 import { CoupleProfile } from './CoupleProfile';
 import { DDayBox } from './DDayBox';
 import { HEIGHT_ABOVE_ROOM } from './fittingRoomWidth';
+import { PairloTimeBox } from './PairloTimeBox';
 
 type Props = {
   couple: NonNullable<CoupleQuery$data['couple']>;

@@ -4,8 +4,8 @@ import type { CouplePairloTimeFragment$key } from '../../__generated__/CouplePai
 import { couplePairloTimeFragment } from '../../operations/couple/Couple';
 import type { AnswerStatus } from '../../operations/qna/questionModel';
 import { ICONS } from '../../ui/pictures/icons';
-import { homeStatusRules } from '../home/homeStatusRules';
 import { CountDown } from './CountDown';
+import { homeStatusRules } from './homeStatusRules';
 
 type Props = {
   qnaAnswerStatus: AnswerStatus;
