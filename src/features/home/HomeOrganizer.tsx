@@ -19,7 +19,7 @@ import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
 import { useFcm } from '../notifications/useFcm';
 import { useWidgetManager } from '../notifications/useWidgetManager';
 import { getNickname } from '../questions/partners';
-import { AboveRoom } from './AboveRoom';
+import { AboveRoom } from './above/AboveRoom';
 import { fittingRoomWidth } from './fittingRoomWidth';
 import { HomeRoom } from './HomeRoom';
 import { homeStatusRules } from './homeStatusRules';

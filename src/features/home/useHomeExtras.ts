@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import type { HomeExtrasProps } from './HomeExtras';
+import type { HomeExtrasProps } from './extras/HomeExtras';
 
 const AFTER_MS = 1_000;
 
@@ -8,7 +8,7 @@ export const useHomeExtras = () => {
   const [Extras, setExtras] = useState<ComponentType<HomeExtrasProps>>();
   useEffect(() => {
     const timer = setTimeout(async () => {
-      const loaded = await import('./HomeExtras').catch(() => undefined);
+      const loaded = await import('./extras/HomeExtras').catch(() => undefined);
       if (loaded) setExtras(() => loaded.HomeExtras);
     }, AFTER_MS);
     return () => clearTimeout(timer);

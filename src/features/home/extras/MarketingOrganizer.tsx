@@ -3,28 +3,28 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
-import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import type { UserUpdateAgreementMutation } from '../../../__generated__/UserUpdateAgreementMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import {
   APP_MAX_WIDTH,
   DATE_LOCALE_CODES,
   DEFAULT_INSET_BOTTOM,
   POPUP_MARGIN_VALUE,
-} from '../../app/config/constants';
-import { useMutation } from '../../app/graphql/useMutation';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { keyValueStorage } from '../../app/storage/keyValueStorage';
-import { STORAGE } from '../../app/storage/storageKeys';
-import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
-import { userUpdateAgreementMutation } from '../../operations/user/User';
-import { showSnackbar } from '../../platform/snackbar';
-import { TextButton } from '../../ui/buttons/TextButton';
-import { IMAGES } from '../../ui/pictures/images';
-import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
-import { ShadedModal } from '../../ui/popups/ShadedModal';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+} from '../../../app/config/constants';
+import { useMutation } from '../../../app/graphql/useMutation';
+import { useGlobalStore } from '../../../app/session/useGlobalStore';
+import { keyValueStorage } from '../../../app/storage/keyValueStorage';
+import { STORAGE } from '../../../app/storage/storageKeys';
+import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
+import { userUpdateAgreementMutation } from '../../../operations/user/User';
+import { showSnackbar } from '../../../platform/snackbar';
+import { TextButton } from '../../../ui/buttons/TextButton';
+import { IMAGES } from '../../../ui/pictures/images';
+import { ConfirmImagePopupBox } from '../../../ui/popups/ConfirmImagePopupBox';
+import { ShadedModal } from '../../../ui/popups/ShadedModal';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 
 const ABOVE = { transform: [{ translateY: 0 }] };
 const BELOW = { transform: [{ translateY: 450 }] };

@@ -6,9 +6,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import { Typography } from '../../../ui/text/Typography';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../../ui/views/Picture';
 
 const MINUTE_MS = 60_000;
 

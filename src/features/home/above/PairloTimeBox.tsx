@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CouplePairloTimeFragment$key } from '../../__generated__/CouplePairloTimeFragment.graphql';
-import { couplePairloTimeFragment } from '../../operations/couple/Couple';
-import type { AnswerStatus } from '../../operations/qna/questionModel';
-import { ICONS } from '../../ui/pictures/icons';
+import type { CouplePairloTimeFragment$key } from '../../../__generated__/CouplePairloTimeFragment.graphql';
+import { couplePairloTimeFragment } from '../../../operations/couple/Couple';
+import type { AnswerStatus } from '../../../operations/qna/questionModel';
+import { ICONS } from '../../../ui/pictures/icons';
+import { homeStatusRules } from '../homeStatusRules';
 import { CountDown } from './CountDown';
-import { homeStatusRules } from './homeStatusRules';
 
 type Props = {
   qnaAnswerStatus: AnswerStatus;

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
-import { AirbridgeStandardEventKey, UserCustomProperty } from '../../app/analytics/eventNames';
-import { DEVICE_TIMEZONE, POPUP_MARGIN_VALUE } from '../../app/config/constants';
-import { ShadedModal } from '../../ui/popups/ShadedModal';
-import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
+import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { DEVICE_TIMEZONE, POPUP_MARGIN_VALUE } from '../../../app/config/constants';
+import { ShadedModal } from '../../../ui/popups/ShadedModal';
+import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
+import { NUDGE_AD_PROPERTIES } from '../useNudge';
 import { AttBox } from './AttBox';
 import { ExitQuestion } from './ExitQuestion';
 import { MarketingOffer, type MarketingOfferProps } from './MarketingOffer';
-import { NUDGE_AD_PROPERTIES } from './useNudge';
 import { usePermissionRun } from './usePermissionRun';
 
 export type HomeExtrasProps = MarketingOfferProps & {

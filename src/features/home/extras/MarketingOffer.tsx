@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
-import type { UserAgreementFragment$key } from '../../__generated__/UserAgreementFragment.graphql';
-import type { UserMeAgreementQuery } from '../../__generated__/UserMeAgreementQuery.graphql';
-import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
-import { STORAGE } from '../../app/storage/storageKeys';
-import { useStoredString } from '../../app/storage/useStored';
-import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
-import { userAgreementFragment, userMeAgreementQuery } from '../../operations/user/User';
-import { homeStatusRules } from './homeStatusRules';
+import type { UserAgreementFragment$key } from '../../../__generated__/UserAgreementFragment.graphql';
+import type { UserMeAgreementQuery } from '../../../__generated__/UserMeAgreementQuery.graphql';
+import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { STORAGE } from '../../../app/storage/storageKeys';
+import { useStoredString } from '../../../app/storage/useStored';
+import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
+import { userAgreementFragment, userMeAgreementQuery } from '../../../operations/user/User';
+import { homeStatusRules } from '../homeStatusRules';
 import { MarketingOrganizer, type MarketingOrganizerHandle } from './MarketingOrganizer';
 
 const OPEN_AFTER_MS = 500;

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
-import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
-import { useNewFeature } from '../../app/flags/useNewFeature';
-import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
-import { coupleInfoFragment } from '../../operations/couple/Couple';
-import type { AnswerStatus } from '../../operations/qna/questionModel';
+import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
+import { useNewFeature } from '../../../app/flags/useNewFeature';
+import { NavigatorName, ScreenName } from '../../../app/navigation/routeNames';
+import { coupleInfoFragment } from '../../../operations/couple/Couple';
+import type { AnswerStatus } from '../../../operations/qna/questionModel';
+import { HEIGHT_ABOVE_ROOM } from '../fittingRoomWidth';
 import { CoupleProfile } from './CoupleProfile';
 import { DDayBox } from './DDayBox';
-import { HEIGHT_ABOVE_ROOM } from './fittingRoomWidth';
 import { PairloTimeBox } from './PairloTimeBox';
 
 type Props = {
