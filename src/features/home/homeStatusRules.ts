@@ -1,9 +1,9 @@
-import { i18n, type LanguageCode } from '../../app/language/i18n';
+import type { LanguageCode } from '../../app/language/i18n';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
-import { stringUtil } from '../../app/utils/stringUtil';
 import type { AnswerStatus } from '../../operations/qna/questionModel';
 import type { IndicatorStatus } from './pet/HomeStatusIndicatorBox';
 import type { PetBoxStatus, PetStatus } from './pet/PetSpriteBox';
+import { type TextFacts, textBelowPet } from './textBelowPet';
 
 /** What the couple can do next, the first of them that applies. */
 export type HomeStatus =
@@ -87,50 +87,6 @@ const getIndicator = ({
   return questionAnswerState === 'ONLY_ME' ? 'fork' : 'question';
 };
 
-type TextFacts = {
-  status: HomeStatus;
-  questionText: string;
-  questionAnswerState: AnswerStatus;
-  coupleStatus: 'BEFORE_CONNECT' | 'CONNECTED' | 'PARTNER_LEFT';
-  petNumber: string;
-  petLevel: number;
-  /** What the pet may say about the day's pebbles. */
-  bottomBoxDescriptions: readonly string[];
-};
-
-const getText = (facts: TextFacts) => {
-  switch (facts.status) {
-    case 'completeQuestion':
-      return i18n.t('sp0307.waitingQuestion');
-    case 'newQuestion':
-      return i18n.t('sp0307.questionAlived');
-    case 'needConnect':
-      return facts.coupleStatus === 'PARTNER_LEFT'
-        ? i18n.t('connectUser.disconnected')
-        : i18n.t('connectUser.bottomDesc');
-    case 'celebrateConnection':
-      return i18n.t('welcome.bottomDesc');
-    case 'needPairloTime':
-      return i18n.t('pairloTime.bottomDesc');
-    case 'canAttend':
-      return stringUtil.getRandomDescription(facts.bottomBoxDescriptions) ?? '';
-    case 'canEvolution':
-      // Fetched when a pet evolves; until then it says nothing.
-      return i18n.t(`evolve:${facts.petNumber}.${facts.petLevel}.currentTitle`, {
-        defaultValue: '',
-      });
-    case 'showQuestion':
-      return facts.questionText;
-  }
-};
-
-const getSubText = ({ status, questionAnswerState }: TextFacts) => {
-  if (status === 'needPairloTime') return i18n.t('pairloTime.additionalText');
-  if (status === 'newQuestion') return i18n.t('dormant.unlockSubtext');
-  if (status === 'celebrateConnection' || status === 'canEvolution') return undefined;
-  return questionAnswerState === 'ONLY_PARTNER' ? i18n.t('sp0307.requestAnswer') : undefined;
-};
-
 /** Everything that the home page decides, as plain functions of what the server tells. */
 export const homeStatusRules = {
   /** Whether the time to the next question is counted down, and to which moment. */
@@ -193,7 +149,7 @@ export const homeStatusRules = {
     subText?: string;
     handlePress: Press;
   } {
-    return { text: getText(facts), subText: getSubText(facts), handlePress: pressHandler };
+    return { ...textBelowPet(facts), handlePress: pressHandler };
   },
 
   homeStatus: getHomeStatus,
