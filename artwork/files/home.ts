@@ -1,8 +1,7 @@
 import { pobbyWithPebbles } from '../figures/pobby.ts';
-import { DARK } from '../kit/colors.ts';
+import { DARK, faded } from '../kit/colors.ts';
 import { move } from '../kit/ink.ts';
 import * as effects from '../room/effects.ts';
-import { faded } from '../room/emptyPlaces.ts';
 import * as exhibits from '../room/exhibits.ts';
 import * as furniture from '../room/furniture.ts';
 import { floor, speechSheet, textSheetMark, wallpaper } from '../room/house.ts';

@@ -1,4 +1,5 @@
 import { lerp } from './shapes.ts';
+
 /** Lines. */
 export const INK = '#7b675c';
 /** Faces and lettering. */
@@ -29,3 +30,7 @@ export function mix(from: string, to: string, share: number): string {
   const mixed = [1, 3, 5].map((i) => Math.round(lerp(channel(from, i), channel(to, i), share)));
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
+
+/** The same drawing on pale paper: this could stand here. */
+export const faded = (drawing: string) =>
+  drawing.replace(/#[0-9a-f]{6}/g, (color) => mix(mix(color, '#c9b8a2', 0.5), '#f6ecdd', 0.62));
