@@ -10,6 +10,7 @@ import stillShame from '../../assets/images/emotion/emotionShame0.png';
 import stillSigh from '../../assets/images/emotion/emotionSigh0.png';
 import stillSulk from '../../assets/images/emotion/emotionSulk0.png';
 import stillWink from '../../assets/images/emotion/emotionWink0.png';
+import calendarExhibition from '../../assets/images/sprites/calendar/CalendarExhibitionBoxSprite.png';
 import codeSharePet from '../../assets/images/sprites/codeSharePet.png';
 import coupleConnect from '../../assets/images/sprites/coupleConnect.png';
 import coupleDisconnect from '../../assets/images/sprites/coupleDisconnect.png';
@@ -76,6 +77,11 @@ export const HOME_STATUS_SPRITES = {
 
 export const SPRITE_PAIRLO_TIME_IMAGES = {
   MESSAGE: sheet(pairloTimeMessage, 3, 4, { basic: upTo(3) }),
+};
+
+export const SPRITE_CALENDAR_IMAGES = {
+  /** On the room's wall, on a day with plans. */
+  CAL_EXHIBITION: sheet(calendarExhibition, 3, 3, { basic: [0, 1, 2, 1] }),
 };
 
 /** Starts the pet's meal. */
