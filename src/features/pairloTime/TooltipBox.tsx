@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { hasNativeDriver } from '../../platform/motion';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 
@@ -26,7 +27,7 @@ function FadingTooltip({ text, style, styles: own }: Omit<Props, 'isVisible'>) {
       toValue: 0,
       delay: SHOWN_MS,
       duration: FADING_MS,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     });
     fading.start();
     return () => fading.stop();

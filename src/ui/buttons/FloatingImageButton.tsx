@@ -3,13 +3,12 @@ import {
   Animated,
   type ImageSourcePropType,
   type ImageStyle,
-  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { isMotionReduced } from '../../platform/motion';
+import { hasNativeDriver, isMotionReduced } from '../../platform/motion';
 import { Picture } from '../views/Picture';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
@@ -26,7 +25,7 @@ const run = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {
     toValue,
     duration: 100,
-    useNativeDriver: Platform.OS !== 'web',
+    useNativeDriver: hasNativeDriver,
   }).start();
 
 /** A picture that shrinks and dims while it is pressed. */

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Animated, Easing, Platform, View } from 'react-native';
-import { isMotionReduced } from '../../platform/motion';
+import { Animated, Easing, View } from 'react-native';
+import { hasNativeDriver, isMotionReduced } from '../../platform/motion';
 import { Picture } from '../views/Picture';
 import { currencyPicture } from './currencyPicture';
 
@@ -36,7 +36,7 @@ export function AnimatedMineral({
           toValue: 1,
           duration: FLIGHT_MS,
           easing: Easing.linear,
-          useNativeDriver: Platform.OS !== 'web',
+          useNativeDriver: hasNativeDriver,
         }),
       );
       Animated.stagger(APART_MS, start).start(() => {

@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Animated, Easing, type ImageSourcePropType, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { commonUtils } from '../../../app/utils/commonUtils';
 import { stringUtil } from '../../../app/utils/stringUtil';
+import { hasNativeDriver } from '../../../platform/motion';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
 import { PetSpace } from '../../petRoom/PetSpace';
@@ -64,7 +65,7 @@ export function PetInteractionOverlay({
       toValue: isReacting ? 1 : 0,
       duration: FADING_MS,
       easing: isReacting ? Easing.in(Easing.quad) : Easing.out(Easing.quad),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [opacity, isReacting]);
 
