@@ -1,5 +1,12 @@
 import { expect, test } from './phones.ts';
-import { arriveHome, introduce, openQuestion, signIn, writeAnswer } from './steps.ts';
+import {
+  arriveHome,
+  introduce,
+  openConnecting,
+  openQuestion,
+  signIn,
+  writeAnswer,
+} from './steps.ts';
 
 test('back closes what lies on top, and the address names what is left', async ({ mina }) => {
   await signIn(mina, 'Mina');
@@ -24,4 +31,10 @@ test('back closes what lies on top, and the address names what is left', async (
   await mina.goBack();
   await expect(mina).toHaveURL(/\/home$/);
   await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  // A double press closes one page, though the next one has its button in the same place.
+  await openConnecting(mina);
+  await mina.getByRole('button', { name: "Enter your partner's code" }).click();
+  await mina.getByRole('button', { name: 'Close' }).dblclick();
+  await expect(mina).toHaveURL(/\/couple-connect$/);
 });
