@@ -10,6 +10,18 @@ config.resolver.blockList = [
 // A module runs when something of it is first used, not when it is first named.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// What the packages for the browser would run at the start without any use.
+const replacements = {
+  '@babel/runtime/helpers/objectSpread2': require.resolve('./scripts/objectSpread.cjs'),
+  './components/AnimatedFlatList': null,
+  './components/AnimatedSectionList': null,
+};
+config.resolver.resolveRequest = (context, name, platform) => {
+  const replacement = platform === 'web' ? replacements[name] : undefined;
+  if (replacement === undefined) return context.resolveRequest(context, name, platform);
+  return replacement ? { type: 'sourceFile', filePath: replacement } : { type: 'empty' };
+};
+
 const serverPaths = /^\/(graphql|events|settings|social|media|test|v1|v2)(\/|\?|$)/;
 
 // While developing, Metro owns the port and the Pairlo server listens on a socket file.
