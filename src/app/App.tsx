@@ -1,6 +1,7 @@
 import { StatusBar, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PhoneHost } from '../platform/PhoneHost';
+import { windowMetrics } from '../platform/windowMetrics';
 import { Typography } from '../ui/text/Typography';
 import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
 import { APP_MAX_WIDTH, IS_INTERNAL_TEST } from './config/constants';
@@ -18,7 +19,7 @@ const isGalleryAsked = globalThis.location?.pathname === '/gallery';
 
 export function App() {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={windowMetrics}>
       <PairloThemeProvider>
         <StatusBar barStyle="dark-content" />
         <View style={styles.column}>

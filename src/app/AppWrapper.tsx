@@ -3,9 +3,11 @@ import { analyticsHub } from './analytics/analyticsHub';
 import { Notifly } from './analytics/clients';
 import { useDeploymentEnvStore } from './config/deploymentEnvironment';
 import { startCrashReports } from './errors/startCrashReports';
+import { startSession } from './navigation/useStartedSession';
 
 startCrashReports();
 analyticsHub.initialize([Notifly]);
+startSession();
 
 /** Another server means another app: everything is mounted anew. */
 export function AppWrapper() {

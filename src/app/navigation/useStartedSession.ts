@@ -3,11 +3,13 @@ import { type Environment, fetchQuery } from 'relay-runtime';
 import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
 import { fetchHome } from '../../features/home/fetchHome';
 import { appInitQuery } from '../../operations/appInit/AppInit';
-import { useDeploymentEnvStore } from '../config/deploymentEnvironment';
+import { type DeploymentEnvironment, useDeploymentEnvStore } from '../config/deploymentEnvironment';
 import { invalidateGraphqlStore } from '../graphql/environment';
 import { languageReady } from '../language/i18n';
 import { appUtil } from '../session/appUtil';
 import { useSessionToken } from '../session/useSessionToken';
+import { keyValueStorage } from '../storage/keyValueStorage';
+import { STORAGE } from '../storage/storageKeys';
 import { UserActivatePage } from './branches';
 import { firstRoute } from './firstRoute';
 import { NavigatorName, ScreenName } from './routeNames';
@@ -16,14 +18,16 @@ type Session = { environment: Environment; sessionToken: string | undefined };
 
 /** Brings what the first screen draws with, so that it shows without a loading animation before it. */
 const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
-  await languageReady;
-  if (!sessionToken) return;
-
+  if (!sessionToken) {
+    await languageReady;
+    return;
+  }
   // Nearly every session is one that goes on.
   const home = fetchHome(environment);
-  const start = await fetchQuery<AppInitQuery>(environment, appInitQuery, {
-    skip: false,
-  }).toPromise();
+  const [start] = await Promise.all([
+    fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: false }).toPromise(),
+    languageReady,
+  ]);
   const route = firstRoute(start?.me);
   if (route === ScreenName.USER_ACTIVATE_PAGE) {
     await Promise.all([UserActivatePage.prefetch(), home]);
@@ -36,6 +40,31 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
     await appUtil.applyCouple(start.me.subset);
 };
 
+type Start = { session: Session; preparation: Promise<void>; isPrepared: boolean };
+
+const begin = (deploymentEnv: DeploymentEnvironment, sessionToken: string | undefined): Start => {
+  const environment = appUtil.initializeGraphqlEnvironment(deploymentEnv);
+  const session = { environment, sessionToken };
+  return { session, preparation: prepareFirstScreen(session), isPrepared: false };
+};
+
+/** What the app starts with, until its screens have taken it over. */
+let firstStart: Start | undefined;
+
+/** Asks for the first screen's data before anything is drawn. */
+export const startSession = () => {
+  const { deploymentEnv } = useDeploymentEnvStore.getState();
+  const first = begin(deploymentEnv, keyValueStorage.getString(STORAGE.SESSION_TOKEN));
+  first.preparation.then(
+    () => {
+      first.isPrepared = true;
+    },
+    // The hook throws it where a screen can show it.
+    () => {},
+  );
+  firstStart = first;
+};
+
 /**
  * The stored session with a GraphQL environment of its own. While another one gets ready, the screens of
  * the former stay.
@@ -43,15 +72,15 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
 export const useStartedSession = () => {
   const deploymentEnv = useDeploymentEnvStore((state) => state.deploymentEnv);
   const [sessionToken] = useSessionToken();
-  const [started, setStarted] = useState<Session>();
+  const [started, setStarted] = useState(() =>
+    firstStart?.isPrepared ? firstStart.session : undefined,
+  );
 
   useEffect(() => {
     let isCurrent = true;
-    const session = {
-      environment: appUtil.initializeGraphqlEnvironment(deploymentEnv),
-      sessionToken,
-    };
-    prepareFirstScreen(session).then(
+    const { session, preparation } = firstStart ?? begin(deploymentEnv, sessionToken);
+    firstStart = undefined;
+    preparation.then(
       () => {
         if (isCurrent) setStarted(session);
       },
