@@ -12,6 +12,7 @@ import { useGlobalStore } from '../session/useGlobalStore';
 import { keyValueStorage } from '../storage/keyValueStorage';
 import { STORAGE } from '../storage/storageKeys';
 import { HomeStackNavigator } from './HomeStackNavigator';
+import { NO_HEADER } from './noHeader';
 import { PageToCome } from './PageToCome';
 import { NavigatorName, ScreenName } from './routeNames';
 import { TabBarComponent } from './TabBarComponent';
@@ -44,7 +45,7 @@ export function MainTabNavigator() {
       // Without gold a banner lies below the bar and takes the inset.
       safeAreaInsets={{ bottom: isPremiumCouple ? bottom : 0 }}
       screenOptions={{
-        headerShown: false,
+        ...NO_HEADER,
         tabBarShowLabel: false,
         tabBarActiveTintColor: colors.mono800,
         tabBarInactiveTintColor: colors.mono400,

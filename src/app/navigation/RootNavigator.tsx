@@ -22,6 +22,7 @@ import {
 import { firstRoute } from './firstRoute';
 import { linkingFor } from './linking';
 import { navigationRef } from './navigationRef';
+import { NO_HEADER } from './noHeader';
 import { PageToCome } from './PageToCome';
 import { NavigatorName, ScreenName } from './routeNames';
 import { TrunkStackNavigator } from './TrunkStackNavigator';
@@ -89,7 +90,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
     >
       <Stack.Navigator
         initialRouteName={route}
-        screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}
+        screenOptions={{ ...NO_HEADER, animation: 'slide_from_bottom' }}
       >
         <Stack.Screen name={NavigatorName.TRUNK_STACK} component={TrunkStackNavigator} />
         <Stack.Screen name={ScreenName.USER_ACTIVATE_PAGE} component={UserActivatePage} />

@@ -17,6 +17,7 @@ import {
   QnaStackNavigator,
 } from './branches';
 import { MainTabNavigator } from './MainTabNavigator';
+import { NO_HEADER } from './noHeader';
 import { PageEntrance } from './PageEntrance';
 import { PageToCome } from './PageToCome';
 import { NavigatorName, ScreenName } from './routeNames';
@@ -91,7 +92,7 @@ export function TrunkStackNavigator() {
   return (
     <Stack.Navigator
       screenOptions={{
-        headerShown: false,
+        ...NO_HEADER,
         gestureEnabled: false,
         animation: 'slide_from_bottom',
       }}

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { NO_HEADER } from '../../app/navigation/noHeader';
 import { ScreenName } from '../../app/navigation/routeNames';
 import { QnaAnswerPage } from './answer/QnaAnswerPage';
 import { QnaCommentPage } from './comments/QnaCommentPage';
@@ -11,10 +12,7 @@ const Stack = createNativeStackNavigator();
 export function QnaStackNavigator() {
   return (
     <GestureHandlerRootView>
-      <Stack.Navigator
-        initialRouteName={ScreenName.QNA_SWIPE_LIST_PAGE}
-        screenOptions={{ headerShown: false }}
-      >
+      <Stack.Navigator initialRouteName={ScreenName.QNA_SWIPE_LIST_PAGE} screenOptions={NO_HEADER}>
         <Stack.Screen name={ScreenName.QNA_SWIPE_LIST_PAGE} component={QnaListSwipePage} />
         <Stack.Screen name={ScreenName.QNA_ANSWER_PAGE} component={QnaAnswerPage} />
         <Stack.Screen
