@@ -15,6 +15,7 @@ import {
   type MineralConfirmModalHandle,
 } from '../../ui/currency/MineralConfirmModal';
 import { LoadingView } from '../../ui/loading/LoadingView';
+import { AfterFirstPaint } from '../../ui/views/AfterFirstPaint';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
 import { useFcm } from '../notifications/useFcm';
 import { useWidgetManager } from '../notifications/useWidgetManager';
@@ -101,19 +102,21 @@ export function HomeOrganizer({ couple }: Props) {
         />
         <OutfitGuideButton />
         <View style={styles.room}>
-          <OpacityAnimatedView duration={1000}>
-            <HomeRoom
-              couple={couple}
-              pet={pet}
-              metaData={metaData}
-              facts={facts}
-              status={status}
-              nudge={nudge}
-              onPressStatus={doNext}
-              isRefetching={isRefetching}
-              maxWidth={roomWidth}
-            />
-          </OpacityAnimatedView>
+          <AfterFirstPaint>
+            <OpacityAnimatedView duration={1000}>
+              <HomeRoom
+                couple={couple}
+                pet={pet}
+                metaData={metaData}
+                facts={facts}
+                status={status}
+                nudge={nudge}
+                onPressStatus={doNext}
+                isRefetching={isRefetching}
+                maxWidth={roomWidth}
+              />
+            </OpacityAnimatedView>
+          </AfterFirstPaint>
         </View>
       </ScrollView>
 
