@@ -36,9 +36,21 @@ const launched = getInitialLink().then((url) => {
 // Two phones in one browser are two names of this machine.
 const PARTNER_HOST: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
 
+export type SharedLink = {
+  /** The web address that it leads to. */
+  link: string;
+  domainUriPrefix: string;
+  android: { packageName: string };
+  ios: { bundleId: string; appStoreId: string };
+  analytics: { campaign: string; content: string };
+  navigation: { forcedRedirectEnabled: boolean };
+  /** What a chat shows below it. */
+  social: { title: string; descriptionText: string; imageUrl: string };
+};
+
 export const invitationLinks = {
-  /** The link to share for an invitation's web address: one that opens on the partner's phone. */
-  async shorten(address: string): Promise<string> {
+  /** The link to share. In the browser it is the address itself, as the partner's phone opens it. */
+  async shorten({ link: address }: SharedLink): Promise<string> {
     const link = new URL(SERVER || location.origin);
     link.hostname = PARTNER_HOST[link.hostname] ?? link.hostname;
     return `${link.origin}/invite${address.slice(address.indexOf('?'))}`;

@@ -7,6 +7,7 @@ test.each(['지민 🐥', 'Tom & Jerry', '#1', '100%', '%26', 'a=b?c+d', '<3'])(
       code: 'MJ47KQ23',
       nickname,
       dDay: '20240229',
+      social: { title: 'Pairlo', descriptionText: '', imageUrl: '' },
     });
     // The browser's address bar writes some letters in its own way.
     expect(InvitationLinkUtil.readInviteLink(new URL(link).href)).toEqual({

@@ -1,4 +1,4 @@
-import { invitationLinks } from '../../platform/links';
+import { invitationLinks, type SharedLink } from '../../platform/links';
 import { EXTERNAL_LINK, FIREBASE } from '../config/constants';
 import { errorUtils } from '../errors/errorUtils';
 import { keyValueStorage } from '../storage/keyValueStorage';
@@ -13,7 +13,12 @@ export type InvitationInfo = {
 
 export type Invitation = Required<InvitationInfo>;
 
-type InviteLinkInput = { code: string; nickname: string; dDay: string };
+type InviteLinkInput = {
+  code: string;
+  nickname: string;
+  dDay: string;
+  social: SharedLink['social'];
+};
 
 // In a link, which is read as one whole address, an "&" or "#" would end the nickname.
 const escapeMarks = (text: string) => text.replace(/[&#]|%(?=2[356])/g, encodeURIComponent);
@@ -38,10 +43,18 @@ export const InvitationLinkUtil = {
       keyValueStorage.delete(key);
   },
 
-  getInviteLink: async ({ code, nickname, dDay }: InviteLinkInput): Promise<string> => {
+  getInviteLink: async ({ code, nickname, dDay, social }: InviteLinkInput): Promise<string> => {
     const { PARAM_COUPLE_CODE, PARAM_OPPONENTNAME, PARAM_DDAY } = FIREBASE;
     const query = `${PARAM_COUPLE_CODE}=${code}&${PARAM_OPPONENTNAME}=${escapeMarks(nickname)}&${PARAM_DDAY}=${dDay}`;
-    return invitationLinks.shorten(encodeURI(`${EXTERNAL_LINK.HOMEPAGE}invite?${query}`));
+    return invitationLinks.shorten({
+      link: encodeURI(`${EXTERNAL_LINK.HOMEPAGE}invite?${query}`),
+      domainUriPrefix: FIREBASE.DYNAMIC_URI,
+      android: { packageName: EXTERNAL_LINK.ANDROID_PACKAGE },
+      ios: { bundleId: EXTERNAL_LINK.IOS_BUNDLE, appStoreId: EXTERNAL_LINK.APP_STORE_ID },
+      analytics: { campaign: FIREBASE.ANALYTICS_INVITE, content: FIREBASE.INVITE_CONTENT },
+      navigation: { forcedRedirectEnabled: true },
+      social,
+    });
   },
 
   /** Throws on an address with a broken escape. */

@@ -1,6 +1,7 @@
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { DEFAULT_VALUES } from '../../../app/config/constants';
 import { InvitationLinkUtil } from '../../../app/invitation/InvitationLinkUtil';
 import { i18n } from '../../../app/language/i18n';
 import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
@@ -19,6 +20,11 @@ export const shareInvitation = async ({ code, nickname, startDate }: Inviter) =>
     code: code ?? 'nocode',
     nickname,
     dDay: startDate ?? dateTimeUtils.formatDateToPlainDateString(new Date()),
+    social: {
+      title: i18n.t('common.pairlo'),
+      descriptionText: i18n.t('dynamicLink.descriptionText'),
+      imageUrl: DEFAULT_VALUES.THUMBNAIL,
+    },
   });
   analyticsHub.track({
     event: { key: EventKey.COUPLE_INVITE_CLICK },
