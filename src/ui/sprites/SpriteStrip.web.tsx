@@ -1,6 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { isMotionReduced } from '../../platform/motion';
-import { hideWhileMissing } from '../views/hideWhileMissing';
 import type { SpriteStripProps } from './SpriteStrip';
 import type { Shift } from './spriteFrames';
 
@@ -92,7 +91,7 @@ export function SpriteStrip({ ref, source, size, first, onLoad }: SpriteStripPro
       src={uri}
       alt=""
       draggable={false}
-      {...hideWhileMissing(onLoad)}
+      onLoad={onLoad}
       style={{ ...size, objectFit: 'contain', maxWidth: 'none', transform: transform(first) }}
     />
   );

@@ -1,5 +1,4 @@
 import { type ImageURISource, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hideWhileMissing } from './hideWhileMissing';
 import type { PictureProps } from './Picture';
 
 /** The bundler gives a picture's address and size, other callers the address alone. */
@@ -49,7 +48,7 @@ export function Picture({
         src={uri}
         alt={label ?? ''}
         draggable={false}
-        {...hideWhileMissing(onLoad)}
+        onLoad={onLoad}
         style={{ width: '100%', height: '100%', objectFit: FITS[resizeMode] }}
       />
     </View>
