@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, Modal, View } from 'react-native';
+import { Modal, View } from 'react-native';
 import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { useAppState } from '../../app/hooks/useAppState';
 import { Button } from '../../ui/buttons/Button';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../ui/views/Picture';
 import { CountdownRing } from './CountdownRing';
 import { useFallbackAd } from './useFallbackAd';
 
@@ -66,11 +67,7 @@ function Box({
           isPaused={isPaused}
         />
       </View>
-      {uri ? (
-        <Image source={{ uri }} resizeMode="contain" style={styles.picture} />
-      ) : (
-        <View style={styles.picture} />
-      )}
+      <Picture source={{ uri }} resizeMode="contain" style={styles.picture} />
       <View style={styles.button}>
         <Button
           title={t('common.confirm')}
