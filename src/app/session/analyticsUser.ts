@@ -7,6 +7,7 @@ import { keyValueStorage } from '../storage/keyValueStorage';
 import { STORAGE } from '../storage/storageKeys';
 import { dateTimeUtils } from '../utils/dateTimeUtils';
 import { plainIdOf } from '../utils/plainIdOf';
+import { twoDigits } from '../utils/twoDigits';
 import { premiumUtil } from './premiumUtil';
 import { providerNameKey } from './providerNameKey';
 
@@ -19,9 +20,7 @@ const dayNumber = (date: string) =>
 
 const localTime = ({ hour, minute }: { hour: number; minute: number }) => {
   const date = dateTimeUtils.getLocalDateWithUTCTimeValues({ utcHour: hour, utcMinute: minute });
-  return [date.getHours(), date.getMinutes()]
-    .map((value) => String(value).padStart(2, '0'))
-    .join(':');
+  return [date.getHours(), date.getMinutes()].map(twoDigits).join(':');
 };
 
 const loginName = () => {

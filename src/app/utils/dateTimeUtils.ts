@@ -5,13 +5,12 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { i18n } from '../language/i18n';
+import { twoDigits } from './twoDigits';
 
 const MINUTE = 60_000;
 const HOUR_IN_MINUTES = 60;
 const DAY_IN_MINUTES = 1_440;
 const WEEK_IN_MINUTES = 10_080;
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const getPickerLocale = (languageCode: string) => (languageCode === 'tw' ? 'zh_TW' : languageCode);
 

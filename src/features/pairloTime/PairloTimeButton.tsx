@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { twoDigits } from '../../app/utils/twoDigits';
 import { Button } from '../../ui/buttons/Button';
 import { IMAGES } from '../../ui/pictures/images';
 import { Picture } from '../../ui/views/Picture';
@@ -10,8 +11,6 @@ type Props = {
   onPress: (pairloTime: PairloTime) => void;
   isSelected: boolean;
 };
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export function PairloTimeButton({ pairloTime, onPress, isSelected }: Props) {
   const { hour, minute } = toLocalTime(pairloTime);

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { twoDigits } from '../../../app/utils/twoDigits';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
@@ -60,9 +61,7 @@ export function CountDown({ baseTime, icon, timeInterval = 60, onEnd, style }: P
 
 const timeLeft = (milliseconds: number) => {
   const minutes = Math.max(Math.floor(milliseconds / MINUTE_MS), 0);
-  return [Math.floor(minutes / 60), minutes % 60]
-    .map((value) => String(value).padStart(2, '0'))
-    .join(' : ');
+  return [Math.floor(minutes / 60), minutes % 60].map(twoDigits).join(' : ');
 };
 
 const isAndroid = Platform.OS === 'android';
