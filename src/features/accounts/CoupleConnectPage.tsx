@@ -104,7 +104,7 @@ function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
   const isInvited = Boolean(coupleCode && opponentNickname);
 
   return (
-    <FittedColumn minHeight={520}>
+    <FittedColumn minHeight={540}>
       <Space height={40} />
       <Typography variant="title1Bold" role="heading">
         {t('connectUser.codeShareTitle')}
@@ -142,6 +142,6 @@ function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
 }
 
 const styles = {
-  code: { alignItems: 'center' },
+  code: { alignItems: 'center', marginBottom: 20 },
   codeText: { marginTop: 18, lineHeight: 22, letterSpacing: 4, borderBottomWidth: 1.5 },
 } as const;
