@@ -11,6 +11,7 @@ import { coupleInfoFragment } from '../../operations/couple/Couple';
 import { coupleMemoFragment } from '../../operations/coupleMemo/CoupleMemo';
 import { petInfoFragment } from '../../operations/pet/Pet';
 import { widgets } from '../../platform/widgets';
+import { getNickname } from '../questions/partners';
 
 type Widgets = {
   couple: NonNullable<CoupleQuery$data['couple']>;
@@ -35,10 +36,9 @@ export const useWidgetManager = ({ couple, pet }: Widgets) => {
   }, [petNumber, evolutionStatus]);
 
   useEffect(() => {
-    const writer = memo?.writer.subset;
-    const nickname = writer?.__typename === 'ActiveUserSubset' && writer.nickname;
+    const author = getNickname(memo?.writer) || t('user.noPartner');
     widgets.set('memo', memo?.text || t('widgetAndroid.memo_empty'));
-    widgets.set('memoAuthor', memo ? nickname || t('user.noPartner') : t('common.pairlo'));
+    widgets.set('memoAuthor', memo ? author : t('common.pairlo'));
     widgets.set(
       'createdAt',
       memo ? format(new Date(memo.createdAt), 'MMM dd, yyyy') : 'Dec --.----',
