@@ -5,7 +5,7 @@ import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import { callerOf, coupleOf } from './membership.ts';
 import { pushToPartner, recordHistory } from './news.ts';
-import { questionOf } from './questions.ts';
+import { type Question, questionOf } from './questions.ts';
 
 type Comment = { id: number; userId: number; text: string; createdAt: string };
 
@@ -55,6 +55,12 @@ export const comments = {
       database.change`DELETE FROM comments WHERE id = ${id}`;
       return comment;
     },
+  },
+
+  QnaNode: {
+    commentCount: ({ id }: Question, _, { database }) =>
+      database.one<{ count: number }>`
+        SELECT COUNT(*) AS count FROM comments WHERE questionId = ${id}`?.count,
   },
 
   QnaCommentNode: {

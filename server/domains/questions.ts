@@ -28,7 +28,6 @@ export type Question = {
 type Answer = { userId: number; emotion: string; text: string };
 type AnswerInput = { id: string; text: string; emotion: string };
 
-const BOOKMARK_LIMIT = 15;
 const GOLD_EMOTIONS = ['JOKE', 'FRESH', 'SHAME', 'DISGUST', 'SULK', 'ANGRY'];
 
 const titleIn = ({ topic }: Question, language: Language) => questionTexts[language][topic];
@@ -118,14 +117,6 @@ export const questions = {
 
     qna: (_, { id }: { id: string }, context) => questionOf(context, id),
 
-    qnaBookmarks(_, paging: Paging, context) {
-      const rows = context.database.all<Question>`
-        SELECT questions.* FROM questions JOIN bookmarks ON questionId = questions.id
-        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}
-        ORDER BY number DESC`;
-      return page(rows, ({ number }) => number, paging);
-    },
-
     translateQuestion(_, { input }: Input<{ qnaId: string; userLocale: string }>, context) {
       const question = questionOf(context, input.qnaId);
       const { userLocale } = input;
@@ -200,30 +191,6 @@ export const questions = {
       pushToPartner(context, couple, 'FORK_QNA_ANSWER', { qnaId: questionIdOf(question) });
       return true;
     },
-
-    addQnaBookmark(_, { input }: Input<{ qnaId: string }>, context) {
-      const { database } = context;
-      const question = questionOf(context, input.qnaId);
-      const { id } = callerOf(context);
-      database.change`
-        INSERT INTO bookmarks (questionId, userId) VALUES (${question.id}, ${id})
-        ON CONFLICT DO NOTHING`;
-      const bookmarks = database.all`
-        SELECT questionId FROM bookmarks JOIN questions ON questions.id = questionId
-        WHERE userId = ${id} AND coupleId = ${question.coupleId}`;
-      if (bookmarks.length > BOOKMARK_LIMIT) {
-        throw new Refusal(`There is room for ${BOOKMARK_LIMIT} bookmarks.`, 'QA0003');
-      }
-      return { qna: question };
-    },
-
-    cancelQnaBookmark(_, { input }: Input<{ qnaId: string }>, context) {
-      const question = questionOf(context, input.qnaId);
-      context.database.change`
-        DELETE FROM bookmarks
-        WHERE questionId = ${question.id} AND userId = ${callerOf(context).id}`;
-      return { qna: question };
-    },
   },
 
   QnaNode: {
@@ -238,13 +205,5 @@ export const questions = {
     },
     answerStatus: (question: Question, _, context) =>
       answerStatusFor(context, question, callerOf(context).id),
-    commentCount: ({ id }: Question, _, { database }) =>
-      database.one<{ count: number }>`
-        SELECT COUNT(*) AS count FROM comments WHERE questionId = ${id}`?.count,
-    isBookmarked: ({ id }: Question, _, context) =>
-      Boolean(
-        context.database.one`
-          SELECT 1 FROM bookmarks WHERE questionId = ${id} AND userId = ${callerOf(context).id}`,
-      ),
   },
 } satisfies Resolvers;

@@ -9,6 +9,7 @@ import {
   isObjectType,
 } from 'graphql';
 import { createSchema } from 'graphql-yoga';
+import { bookmarks } from '../domains/bookmarks.ts';
 import { comments } from '../domains/comments.ts';
 import { couples } from '../domains/couples.ts';
 import { callerOf } from '../domains/membership.ts';
@@ -31,6 +32,7 @@ export const schema: GraphQLSchema = createSchema<Context>({
     couples,
     pets,
     questions,
+    bookmarks,
     comments,
     pairloTime,
     news,

@@ -1,0 +1,53 @@
+import { type Paging, page } from '../frame/paging.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import { callerOf, coupleOf } from './membership.ts';
+import { type Question, questionOf } from './questions.ts';
+
+const LIMIT = 15;
+
+export const bookmarks = {
+  Query: {
+    qnaBookmarks(_, paging: Paging, context) {
+      const rows = context.database.all<Question>`
+        SELECT questions.* FROM questions JOIN bookmarks ON questionId = questions.id
+        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}
+        ORDER BY number DESC`;
+      return page(rows, ({ number }) => number, paging);
+    },
+  },
+
+  Mutation: {
+    addQnaBookmark(_, { input }: Input<{ qnaId: string }>, context) {
+      const { database } = context;
+      const question = questionOf(context, input.qnaId);
+      const { id } = callerOf(context);
+      database.change`
+        INSERT INTO bookmarks (questionId, userId) VALUES (${question.id}, ${id})
+        ON CONFLICT DO NOTHING`;
+      const bookmarked = database.all`
+        SELECT questionId FROM bookmarks JOIN questions ON questions.id = questionId
+        WHERE userId = ${id} AND coupleId = ${question.coupleId}`;
+      if (bookmarked.length > LIMIT) {
+        throw new Refusal(`There is room for ${LIMIT} bookmarks.`, 'QA0003');
+      }
+      return { qna: question };
+    },
+
+    cancelQnaBookmark(_, { input }: Input<{ qnaId: string }>, context) {
+      const question = questionOf(context, input.qnaId);
+      context.database.change`
+        DELETE FROM bookmarks
+        WHERE questionId = ${question.id} AND userId = ${callerOf(context).id}`;
+      return { qna: question };
+    },
+  },
+
+  QnaNode: {
+    isBookmarked: ({ id }: Question, _, context) =>
+      Boolean(
+        context.database.one`
+          SELECT 1 FROM bookmarks WHERE questionId = ${id} AND userId = ${callerOf(context).id}`,
+      ),
+  },
+} satisfies Resolvers;
