@@ -67,7 +67,7 @@ export function PetSpriteBox({
         <LoopingSprite sprite={SPRITE_IMAGES.DAILY_ATTENDANCE} width={size} />
       )}
       {(isEvolving || petBoxStatus === 'showPet') && (
-        <PetSkinSpriteSheet key={petStatus} fragmentKey={sheets[petStatus]} width={width} />
+        <PetSkinSpriteSheet fragmentKey={sheets[petStatus]} width={width} />
       )}
       {isEvolving && (
         <View pointerEvents="none" style={styles.effect}>
