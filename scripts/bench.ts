@@ -177,10 +177,12 @@ await setPairloTime(mina);
 await takeWelcomePebbles(mina);
 await jun.close();
 
-const [base, landing, home] = await measureStarts([
+const [base, landing, home, room] = await measureStarts([
   { page: blank, url: empty.url, usable: 'Empty' },
   { page: fresh, url: landingUrl, usable: 'Continue with Apple' },
   { page: mina, url: homeUrl, usable: 'Together for' },
+  // The question that the pet asks comes with its room, which fades in after the page's first painting.
+  { page: mina, url: homeUrl, usable: '?' },
 ]);
 
 const row = (name: string, measured: Start | undefined) => {
@@ -194,7 +196,12 @@ const row = (name: string, measured: Start | undefined) => {
     },
   };
 };
-console.table({ ...row('empty page', base), ...row('landing', landing), ...row('home', home) });
+console.table({
+  ...row('empty page', base),
+  ...row('landing', landing),
+  ...row('home', home),
+  ...row('home with its room', room),
+});
 
 const landingRest = await measureRest(fresh);
 const homeRest = await measureRest(mina);
