@@ -103,6 +103,8 @@ const styles = StyleSheet.create({
   },
   snackbarText: {
     flex: 1,
+    // A long address breaks, and leaves the button its place.
+    minWidth: 0,
     fontFamily: PHONE.font,
     fontSize: 15,
     lineHeight: 20,
