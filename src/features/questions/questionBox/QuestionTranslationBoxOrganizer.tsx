@@ -4,6 +4,7 @@ import { supportedLocaleCodes, systemLocale } from '../../../app/language/i18n';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ICONS } from '../../../ui/pictures/icons';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
+import { Overlay } from '../../../ui/popups/Overlay';
 import { PopupView } from '../../../ui/popups/PopupView';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
@@ -51,13 +52,17 @@ export function QuestionTranslationBoxOrganizer({ qnaFragmentRef, ...props }: Pr
           </Touchable>
         )}
       />
-      <PopupView visible={Boolean(translationError)}>
-        <ConfirmPopupBox
-          title={translationError?.title}
-          description={translationError?.message}
-          onPressConfirm={translation.handleResetError}
-        />
-      </PopupView>
+      {translationError && (
+        <Overlay>
+          <PopupView visible>
+            <ConfirmPopupBox
+              title={translationError.title}
+              description={translationError.message}
+              onPressConfirm={translation.handleResetError}
+            />
+          </PopupView>
+        </Overlay>
+      )}
     </>
   );
 }
