@@ -32,9 +32,11 @@ export function BookmarkHighlightedText({
     <View key={lineIndex} style={[styles.line, isTitleCentered && styles.centeredLine]}>
       {line.split(' ').map((word, index, words) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: so is a word
-        <View key={index}>
+        <View key={index} style={styles.word}>
           <Animated.View style={[styles.band, bandColor]} />
-          <Typography {...props}>{index < words.length - 1 ? `${word} ` : word}</Typography>
+          <Typography {...props} textAlign={isTitleCentered ? 'center' : 'left'}>
+            {index < words.length - 1 ? `${word} ` : word}
+          </Typography>
         </View>
       ))}
     </View>
@@ -47,6 +49,8 @@ const TRANSPARENT = 'rgba(249, 143, 117, 0)';
 const styles = {
   line: { flexDirection: 'row', flexWrap: 'wrap' },
   centeredLine: { justifyContent: 'center' },
+  // Where a language has no blanks, a word can be longer than the line.
+  word: { flexShrink: 1 },
   band: {
     position: 'absolute',
     top: 6,
