@@ -45,7 +45,7 @@ export function QnaOrganizer({
 
   return (
     <View style={[styles.card, style]}>
-      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page}>
         <View style={styles.emotions}>
           <Typography variant="emotion">{t('sp0501.emotionTitle')}</Typography>
           <EmotionsStatusBox
