@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useBack } from '../../platform/backButton';
 import { FocusKeeper } from '../../ui/popups/FocusKeeper';
 import { Overlay } from '../../ui/popups/Overlay';
 
@@ -12,27 +13,38 @@ type Props = {
   /** How dark the screen behind it gets. */
   backdropOpacity: number;
   duration?: number;
+  /** The content comes once the screen is dark and goes at once, so that it never mixes with the page. */
+  isContentWhole?: boolean;
   /** Once it has faded out. */
   onHide?: () => void;
   children: ReactNode;
 };
 
 /** Covers the screen until its own buttons close it: neither "back" nor a press beside it does. */
-export function FadingModal({ visible, backdropOpacity, duration = 300, onHide, children }: Props) {
-  const [phase, setPhase] = useState<'unused' | 'shown' | 'fading' | 'hidden'>('unused');
-  if (visible && phase !== 'shown') setPhase('shown');
-  if (!visible && phase === 'shown') setPhase('fading');
+export function FadingModal({
+  visible,
+  backdropOpacity,
+  duration = 300,
+  isContentWhole = false,
+  onHide,
+  children,
+}: Props) {
+  const [phase, setPhase] = useState<'opening' | 'open' | 'closing' | 'closed'>();
+  const isShown = phase === 'opening' || phase === 'open';
+  if (visible && !isShown) setPhase('opening');
+  if (!visible && isShown) setPhase('closing');
+  useBack(visible, () => {});
 
   const onHidden = useEffectEvent(() => onHide?.());
   useEffect(() => {
     // An effect, so that the focus has gone back to the page by then.
-    if (phase === 'hidden') onHidden();
-    if (phase !== 'fading') return;
-    const timer = setTimeout(() => setPhase('hidden'), duration);
+    if (phase === 'closed') onHidden();
+    if (phase !== 'opening' && phase !== 'closing') return;
+    const timer = setTimeout(() => setPhase(phase === 'opening' ? 'open' : 'closed'), duration);
     return () => clearTimeout(timer);
   }, [phase, duration]);
 
-  if (phase === 'unused' || phase === 'hidden') return null;
+  if (!phase || phase === 'closed') return null;
   return (
     <Overlay>
       <Animated.View
@@ -41,15 +53,20 @@ export function FadingModal({ visible, backdropOpacity, duration = 300, onHide, 
           {
             backgroundColor: `rgba(0, 0, 0, ${backdropOpacity})`,
             animationName: visible ? FADE_IN : FADE_OUT,
-            animationDuration: duration,
+            animationDuration: isContentWhole && !visible ? 0 : duration,
             animationFillMode: 'forwards',
           },
         ]}
       >
-        <FocusKeeper style={styles.content}>{children}</FocusKeeper>
+        <FocusKeeper style={[styles.content, isContentWhole && phase !== 'open' && styles.waiting]}>
+          {children}
+        </FocusKeeper>
       </Animated.View>
     </Overlay>
   );
 }
 
-const styles = { content: { flex: 1 } } as const;
+const styles = {
+  content: { flex: 1 },
+  waiting: { opacity: 0, pointerEvents: 'none' },
+} as const;

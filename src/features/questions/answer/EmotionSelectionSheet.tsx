@@ -19,7 +19,6 @@ import { EmotionButtonBox } from './EmotionButtonBox';
 import { Paper } from './Paper';
 
 type Props = {
-  emotion?: Emotion;
   isPremium: boolean;
   visible: boolean;
   onHide: () => void;
@@ -27,19 +26,12 @@ type Props = {
   onConfirm: (emotion: Emotion) => void;
 };
 
-export function EmotionSelectionSheet({
-  emotion,
-  isPremium,
-  visible,
-  onHide,
-  onCancel,
-  onConfirm,
-}: Props) {
+export function EmotionSelectionSheet({ isPremium, visible, onHide, onCancel, onConfirm }: Props) {
   const { t } = useTranslation();
   const { mono700 } = usePairloTheme().theme.main.colors;
   const { bottom } = useSafeAreaInsets();
   // Outlives the sheet: opened again, it still shows the last pick.
-  const [pick, setPick] = useState(emotion);
+  const [pick, setPick] = useState<Emotion>();
   const isOnlyForGold = !isPremium && pick !== undefined && isGoldEmotion(pick);
 
   const getMode = (candidate: Emotion) => {
@@ -56,7 +48,13 @@ export function EmotionSelectionSheet({
   };
 
   return (
-    <FadingModal visible={visible} backdropOpacity={0.7} duration={500} onHide={onHide}>
+    <FadingModal
+      visible={visible}
+      backdropOpacity={0.7}
+      duration={500}
+      isContentWhole
+      onHide={onHide}
+    >
       <View style={styles.screen}>
         <Paper style={styles.sheet}>
           <Typography variant="title1Bold" role="heading">

@@ -78,7 +78,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
     ]);
   };
   useBack(true, () => {
-    if (!isSubmitting && !isConfirming && sheet !== 'OPEN') onPressBack();
+    if (!isSubmitting) onPressBack();
   });
   useAppState({ onBackground: () => Keyboard.dismiss() });
 
@@ -150,7 +150,6 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
       />
       <EmotionSelectionSheet
         visible={sheet === 'OPEN'}
-        emotion={answer.emotion}
         isPremium={isPremiumCouple}
         onHide={() => sheet === 'CLOSE' && besideKeyboard(() => textInput.current?.focus())}
         onCancel={onCancelEmotion}
