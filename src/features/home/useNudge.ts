@@ -103,12 +103,7 @@ const useNudgeAd = (isNeeded: boolean) => {
     /** Tells whether there was one to show. */
     show() {
       if (!ad.isLoaded) return false;
-      showInterstitial(ad);
-      for (const key of [EventKey.AD_PAGEVIEW, EventKey.AD_WATCH_SUCCESS])
-        analyticsHub.track({
-          event: { key, properties: NUDGE_AD_PROPERTIES },
-          clients: ALL_CLIENTS,
-        });
+      showInterstitial(ad, NUDGE_AD_PROPERTIES);
       return true;
     },
   };

@@ -1,19 +1,14 @@
 import { useEffect, useState } from 'react';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
-import { AirbridgeStandardEventKey, EventKey } from '../../../app/analytics/eventNames';
+import { Airbridge } from '../../../app/analytics/clients';
+import { AirbridgeStandardEventKey } from '../../../app/analytics/eventNames';
 import { ADMOB_ID } from '../../../app/config/serviceKeys';
 import { createAd } from '../../../platform/ads';
 import { showInterstitial } from '../../ads/showInterstitial';
 
-const trackAd = () => {
-  const properties = { ad_type: 'stochastic', previous_screen: 'upload_qna' };
-  for (const key of [EventKey.AD_PAGEVIEW, EventKey.AD_WATCH_SUCCESS]) {
-    analyticsHub.track({
-      event: { key, properties },
-      clients: ALL_CLIENTS,
-    });
-  }
+const PROPERTIES = { ad_type: 'stochastic', previous_screen: 'upload_qna' };
+
+const trackImpression = () =>
   analyticsHub.track({
     event: {
       key: AirbridgeStandardEventKey.AD_IMPRESSION,
@@ -24,7 +19,6 @@ const trackAd = () => {
     },
     clients: [Airbridge],
   });
-};
 
 /** The full-screen ad that may follow a saved answer; it loads while the user writes. */
 export const useAdAfterAnswer = (isPremiumCouple: boolean) => {
@@ -38,8 +32,8 @@ export const useAdAfterAnswer = (isPremiumCouple: boolean) => {
     /** Settles when the ad is gone, whatever became of it. */
     async showAd() {
       await new Promise((resolve) => setTimeout(resolve, 300));
-      const isGone = showInterstitial(ad);
-      trackAd();
+      const isGone = showInterstitial(ad, PROPERTIES);
+      trackImpression();
       await isGone;
     },
   };
