@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { trackRevenue } from '../../app/ads/trackRevenue';
 import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
 import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
@@ -36,17 +37,18 @@ export const useRewardedAd = ({
       clients: ALL_CLIENTS,
     });
   };
-  const trackImpression = (airbridgeOptions: AnalyticsEvent['airbridgeOptions']) =>
-    analyticsHub.track({
-      event: { key: AirbridgeStandardEventKey.AD_IMPRESSION, airbridgeOptions },
-      clients: [Airbridge],
-    });
 
   const fail = () => {
     isShowPending.current = false;
     setIsAdDisplaying(false);
     setIsError(true);
-    trackImpression({ action: 'voluntary' });
+    analyticsHub.track({
+      event: {
+        key: AirbridgeStandardEventKey.AD_IMPRESSION,
+        airbridgeOptions: { action: 'voluntary' },
+      },
+      clients: [Airbridge],
+    });
   };
   const show = () => {
     rewardedAd.show().catch(fail);
@@ -78,15 +80,7 @@ export const useRewardedAd = ({
         fail();
         break;
       case 'paid':
-        trackImpression({
-          action: 'reward',
-          semanticAttributes: {
-            AD_ID: adId,
-            AD_CURRENCY: event.revenue.currency,
-            AD_PRECISION: event.revenue.precision,
-            AD_VALUE: event.revenue.value,
-          },
-        });
+        trackRevenue('reward', adId, event.revenue);
         break;
     }
   });
