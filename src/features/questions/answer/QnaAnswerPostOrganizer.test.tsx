@@ -16,6 +16,14 @@ import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
 const frame = { x: 0, y: 0, width: 375, height: 812 };
 const insets = { top: 44, right: 0, bottom: 34, left: 0 };
 const id = btoa('QnaNode:7');
+const question = {
+  id,
+  number: 7,
+  createdAt: '2026-05-04T12:00:00Z',
+  generatedAt: null,
+  myAnswer: null,
+  partnerAnswer: null,
+};
 const partner = { subset: { __typename: 'ActiveUserSubset', nickname: 'Jun' } };
 
 function Page({ onClose }: { onClose: () => void }) {
@@ -31,14 +39,7 @@ const openPage = async () => {
   const environment = createMockEnvironment();
   const onClose = jest.fn();
   const answers = {
-    QnaNode: () => ({
-      id,
-      number: 7,
-      createdAt: '2026-05-04T12:00:00Z',
-      generatedAt: null,
-      myAnswer: null,
-      partnerAnswer: null,
-    }),
+    QnaNode: () => question,
     CoupleNode: () => ({ createdAt: '2026-01-01T00:00:00Z', partner }),
   };
   environment.mock.queuePendingOperation(qnaQuery, { id });
@@ -129,6 +130,24 @@ test('a failed request keeps the text, also through a killed app, and a second o
     second.resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
   );
   expect(draftStorage.getAllKeys()).toEqual([]);
+});
+
+test('an answer that was saved though its confirmation got lost can be changed at once', async () => {
+  const server = await openPage();
+  await writeAnswer('You warmed my');
+  await saveAnswer();
+  await act(async () => server.rejectMostRecentOperation(new Error('offline')));
+  const myAnswer = { text: 'You warmed my', emotion: 'KISS' };
+  await act(async () =>
+    server.resolveMostRecentOperation((operation) =>
+      MockPayloadGenerator.generate(operation, { QnaNode: () => ({ ...question, myAnswer }) }),
+    ),
+  );
+  press('OK');
+  write('You warmed my shoes');
+  await saveAnswer();
+  const { request } = server.getMostRecentOperation();
+  expect(request.node.params.name).toBe('QnaEditQnaAnswerMutation');
 });
 
 test.each([

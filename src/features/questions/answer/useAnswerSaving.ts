@@ -1,13 +1,18 @@
-import { useRelayEnvironment } from 'react-relay';
+import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { QnaEditQnaAnswerMutation } from '../../../__generated__/QnaEditQnaAnswerMutation.graphql';
 import type { QnaFragment$data } from '../../../__generated__/QnaFragment.graphql';
+import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
 import type { QnaSaveQnaAnswerMutation } from '../../../__generated__/QnaSaveQnaAnswerMutation.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
-import { qnaEditQnaAnswerMutation, qnaSaveQnaAnswerMutation } from '../../../operations/qna/Qna';
+import {
+  qnaEditQnaAnswerMutation,
+  qnaQuery,
+  qnaSaveQnaAnswerMutation,
+} from '../../../operations/qna/Qna';
 import type { AnswerStatus, Emotion } from '../../../operations/qna/questionModel';
 
 type Answer = { text: string; emotion: Emotion };
@@ -59,7 +64,11 @@ export const useAnswerSaving = (
         if (saveQnaAnswer) trackFirstAnswer(answer, saveQnaAnswer.answerStatus);
         onSaved();
       },
-      onError,
+      onError() {
+        // The answer may be there, its confirmation lost. Then the next attempt changes it.
+        fetchQuery<QnaQuery>(environment, qnaQuery, { id }).subscribe({ error() {} });
+        onError();
+      },
     });
   };
   return [save, isSaving || isEditing] as const;
