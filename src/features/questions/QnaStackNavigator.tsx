@@ -14,7 +14,12 @@ export function QnaStackNavigator() {
     <GestureHandlerRootView>
       <Stack.Navigator initialRouteName={ScreenName.QNA_SWIPE_LIST_PAGE} screenOptions={NO_HEADER}>
         <Stack.Screen name={ScreenName.QNA_SWIPE_LIST_PAGE} component={QnaListSwipePage} />
-        <Stack.Screen name={ScreenName.QNA_ANSWER_PAGE} component={QnaAnswerPage} />
+        <Stack.Screen
+          name={ScreenName.QNA_ANSWER_PAGE}
+          component={QnaAnswerPage}
+          // It asks before it closes, which a swipe would skip.
+          options={{ gestureEnabled: false }}
+        />
         <Stack.Screen
           name={ScreenName.QNA_COMMENT_PAGE}
           component={QnaCommentPage}
