@@ -150,6 +150,21 @@ test('an answer that was saved though its confirmation got lost can be changed a
   expect(request.node.params.name).toBe('QnaEditQnaAnswerMutation');
 });
 
+test('leaving while the answer is on its way closes the page once', async () => {
+  const { onClose, resolveMostRecentOperation } = await openPage();
+  await writeAnswer('Hello');
+  await saveAnswer();
+  await pause();
+  press('Back');
+  press('Exit');
+  await act(async () =>
+    resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
+  );
+  await pause();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(draftStorage.getAllKeys()).toEqual([]);
+});
+
 test.each([
   ['closed', async () => tell({ type: 'closed' })],
   ['not shown', () => Promise.reject(new Error('No ad'))],

@@ -61,6 +61,14 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
   const [isConfirming, setIsConfirming] = useState(false);
   const [isOfferShown, setIsOfferShown] = useState(false);
 
+  // Who leaves while the answer is on its way has closed the page before the server does.
+  const isClosed = useRef(false);
+  const close = () => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    onClose();
+  };
+
   const onPressBack = () => {
     Keyboard.dismiss();
     const message = !answer.answer
@@ -70,7 +78,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
         : t('sp0401.backAlertSaveTitle');
     const exit = () => {
       answer.leave();
-      onClose();
+      close();
     };
     Alert.alert('', message, [
       { text: t('common.exit'), onPress: exit },
@@ -88,7 +96,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
   };
   const onCancelEmotion = () => {
     setSheet('DISABLE');
-    if (!answer.emotion) setTimeout(onClose, 50);
+    if (!answer.emotion) setTimeout(close, 50);
   };
 
   const onRewarded = () => {
@@ -119,8 +127,8 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
       {
         onSaved: async () => {
           answer.deleteDraft();
-          if (isAdDue) await showAd();
-          onClose();
+          if (isAdDue && !isClosed.current) await showAd();
+          close();
         },
         onError: () =>
           Alert.alert(t('errors.postAnswerErrorTitle'), t('errors.postAnswerErrorBody'), [
