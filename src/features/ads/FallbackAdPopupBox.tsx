@@ -5,6 +5,7 @@ import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analytics
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { useAppState } from '../../app/hooks/useAppState';
+import { useBack } from '../../platform/backButton';
 import { Button } from '../../ui/buttons/Button';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
@@ -42,6 +43,7 @@ function Box({
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isPaused = useAppState().appState === 'background';
   const isOver = elapsed >= remainSeconds;
+  useBack(true, () => {});
 
   const trackPageView = useEffectEvent(() =>
     analyticsHub.track({
