@@ -50,6 +50,8 @@ export function MainTabNavigator() {
         tabBarActiveTintColor: colors.mono800,
         tabBarInactiveTintColor: colors.mono400,
         tabBarStyle: styles.bar,
+        // The bar never hides. It would spend the start on fading from visible to visible.
+        tabBarVisibilityAnimationConfig: { show: { animation: 'timing', config: { duration: 0 } } },
       }}
     >
       <Tab.Screen
