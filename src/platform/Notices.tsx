@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { hideBanner, useBanner } from './banner';
 import { PHONE } from './look';
 import { OnTop } from './OnTop';
@@ -76,7 +76,7 @@ function SnackbarBox() {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = {
   top: { alignItems: 'center', paddingTop: 8, paddingHorizontal: 8 },
   foot: { alignItems: 'center', marginTop: 'auto', padding: 12, paddingBottom: 28 },
   banner: {
@@ -112,4 +112,4 @@ const styles = StyleSheet.create({
   },
   press: { minHeight: 44, marginVertical: -12, justifyContent: 'center' },
   action: { fontFamily: PHONE.font, fontSize: 15, fontWeight: '600', color: PHONE.lightBlue },
-});
+} as const;
