@@ -10,7 +10,7 @@ config.resolver.blockList = [
 // A module runs when something of it is first used, not when it is first named.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// What the packages for the browser would run at the start without any use.
+// What packages would run at the browser's start, though nothing here needs it: no `Animated.FlatList` there.
 const replacements = {
   '@babel/runtime/helpers/objectSpread2': require.resolve('./scripts/objectSpread.cjs'),
   './components/AnimatedFlatList': null,
