@@ -48,7 +48,7 @@ export const home: typeof english = {
     feedbackButtonTitle: 'Os lo cuento',
     answerRewardedAdTitle: 'Más sitio para más amor',
     answerRewardedAdDescription: 'Mira un anuncio y te cabrán\n400 caracteres.',
-    answerRewardedAdRightButtonText: 'Doble de sitio',
+    answerRewardedAdRightButtonText: 'Sitio x2',
     specialObjetDescription: 'Llevaos todos los muebles\ny os espera una sorpresa.',
   },
   sp0315: {
