@@ -2,9 +2,9 @@ import { act, screen } from '@testing-library/react';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { navigationRef } from '../../app/navigation/navigationRef';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import { press, showPage } from '../../app/showPage.testing';
 import { InvitationPage } from './InvitationPage';
 import { InviteAcceptPage } from './InviteAcceptPage';
-import { press, showPage } from './showPage.testing';
 
 const openInvitation = async () => {
   InvitationLinkUtil.setInvitationInfoToStorage({

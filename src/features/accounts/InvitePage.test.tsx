@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { OperationDescriptor } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import { press, showPage } from '../../app/showPage.testing';
 import { InvitePage } from './InvitePage';
-import { press, showPage } from './showPage.testing';
 
 const named = (nickname: string) => ({
   id: btoa(`UserNode:${nickname}`),

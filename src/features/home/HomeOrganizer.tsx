@@ -9,6 +9,7 @@ import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import { APP_MAX_WIDTH } from '../../app/config/constants';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operations/couple/Couple';
+import { getNickname } from '../../operations/couple/partners';
 import { invalidateStaleQuestionList } from '../../operations/qna/invalidateStaleQuestionList';
 import {
   MineralConfirmModal,
@@ -19,7 +20,6 @@ import { AfterFirstPaint } from '../../ui/views/AfterFirstPaint';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
 import { useFcm } from '../notifications/useFcm';
 import { useWidgetManager } from '../notifications/useWidgetManager';
-import { getNickname } from '../questions/partners';
 import { AboveRoom } from './above/AboveRoom';
 import { fittingRoomWidth } from './fittingRoomWidth';
 import { HomeRoom } from './HomeRoom';

@@ -3,8 +3,8 @@ import { MockPayloadGenerator } from 'relay-test-utils';
 import { FeatureFlagKey } from '../../app/flags/keys';
 import { navigationRef } from '../../app/navigation/navigationRef';
 import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import { press, showPage } from '../../app/showPage.testing';
 import { useSettings } from '../../platform/settings';
-import { press, showPage } from '../accounts/showPage.testing';
 import { HomePage } from './HomePage';
 
 const PAIRLO_TIME = '2026-03-29T12:30Z';

@@ -1,4 +1,5 @@
 import type { QnaCreateNextQnaMutation } from '../../__generated__/QnaCreateNextQnaMutation.graphql';
+import { analyticsUserUtil } from '../../app/analytics/analyticsUserUtil';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import { explainFailure } from '../../app/errors/explainFailure';
@@ -6,7 +7,6 @@ import { useMutation } from '../../app/graphql/useMutation';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { plainIdOf } from '../../app/utils/plainIdOf';
 import { qnaCreateNextQnaMutation } from '../../operations/qna/Qna';
-import { analyticsUserUtil } from '../accounts/connecting/analyticsUserUtil';
 import { partnerWasQuicker } from './partnerWasQuicker';
 
 type Question = NonNullable<QnaCreateNextQnaMutation['response']['createNextQna']>;

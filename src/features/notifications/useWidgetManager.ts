@@ -8,10 +8,10 @@ import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
 import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { coupleInfoFragment } from '../../operations/couple/Couple';
+import { getNickname } from '../../operations/couple/partners';
 import { coupleMemoFragment } from '../../operations/coupleMemo/CoupleMemo';
 import { petInfoFragment } from '../../operations/pet/Pet';
 import { widgets } from '../../platform/widgets';
-import { getNickname } from '../questions/partners';
 
 type Widgets = {
   couple: NonNullable<CoupleQuery$data['couple']>;

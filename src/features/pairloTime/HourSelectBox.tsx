@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type KeyDownEvent, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
 import { useDimensions } from '../../app/hooks/useDimensions';
+import { useSnapScroller } from '../../ui/pager/useSnapScroller';
 import { IMAGES } from '../../ui/pictures/images';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
 import { Picture } from '../../ui/views/Picture';
-import { useSnapScroller } from '../accounts/onboarding/useSnapScroller';
 
 const HOURS_IN_SIGHT = 5;
 

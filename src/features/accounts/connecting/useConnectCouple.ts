@@ -4,6 +4,7 @@ import type {
   UserConnectCoupleMutation,
   UserConnectCoupleMutation$data,
 } from '../../../__generated__/UserConnectCoupleMutation.graphql';
+import { analyticsUserUtil } from '../../../app/analytics/analyticsUserUtil';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
@@ -14,7 +15,6 @@ import { plainIdOf } from '../../../app/utils/plainIdOf';
 import { userConnectCoupleMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
 import { updates } from '../../../platform/updates';
-import { analyticsUserUtil } from './analyticsUserUtil';
 
 export type ConnectedCouple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;
 

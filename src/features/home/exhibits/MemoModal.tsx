@@ -1,12 +1,12 @@
 import { Modal, View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CoupleMemoFragment$key } from '../../../__generated__/CoupleMemoFragment.graphql';
+import { getNickname } from '../../../operations/couple/partners';
 import { coupleMemoFragment } from '../../../operations/coupleMemo/CoupleMemo';
 import { IMAGES } from '../../../ui/pictures/images';
 import { PopupView } from '../../../ui/popups/PopupView';
 import { Picture } from '../../../ui/views/Picture';
 import { MemoBox } from '../../memos/MemoBox';
-import { getNickname } from '../../questions/partners';
 
 type Props = { fragmentKey: CoupleMemoFragment$key; isVisible: boolean; onClose: () => void };
 

@@ -8,6 +8,7 @@ import type { CommentsPaginationFragment$key } from '../../../__generated__/Comm
 import type { Couple_MeAndPartnerFragment$key } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
 import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
+import { getNickname } from '../../../operations/couple/partners';
 import { qnaFragment } from '../../../operations/qna/Qna';
 import { Alert } from '../../../platform/alert';
 import { SubHeader } from '../../../ui/headers/SubHeader';
@@ -16,7 +17,6 @@ import { IMAGES } from '../../../ui/pictures/images';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { Picture } from '../../../ui/views/Picture';
-import { getNickname } from '../partners';
 import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
 import { ChatInputBox, type ChatInputHandle } from './ChatInputBox';
 import { type Comment, CommentList } from './CommentList';

@@ -7,6 +7,7 @@ import type { QnasListPaginationQuery } from '../../../__generated__/QnasListPag
 import type { QnasPaginationFragment$key } from '../../../__generated__/QnasPaginationFragment.graphql';
 import { useDimensions } from '../../../app/hooks/useDimensions';
 import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
+import { getNickname } from '../../../operations/couple/partners';
 import { qnasPaginationFragment } from '../../../operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '../../../operations/qna/questionModel';
 import { SubHeader } from '../../../ui/headers/SubHeader';
@@ -15,7 +16,6 @@ import { ICONS } from '../../../ui/pictures/icons';
 import { LOGOTYPES } from '../../../ui/pictures/logotypes';
 import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { QnaOrganizer } from '../card/QnaOrganizer';
-import { getNickname } from '../partners';
 import { CardPager } from './CardPager';
 import { getStartIndex } from './getStartIndex';
 

@@ -5,10 +5,10 @@ import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
-import { navigationRef } from '../../app/navigation/navigationRef';
-import { NavigatorName } from '../../app/navigation/routeNames';
-import { PhoneHost } from '../../platform/PhoneHost';
-import { PairloThemeProvider } from '../../ui/theme/PairloThemeProvider';
+import { PhoneHost } from '../platform/PhoneHost';
+import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
+import { navigationRef } from './navigation/navigationRef';
+import { NavigatorName } from './navigation/routeNames';
 
 const Stack = createNativeStackNavigator();
 const frame = { x: 0, y: 0, width: 375, height: 812 };

@@ -3,7 +3,7 @@ import {
   type AnalyticsEvent,
   type AnalyticsUserProperty,
   analyticsHub,
-} from '../../../app/analytics/analyticsHub';
+} from './analyticsHub';
 
 export type UserModifications = {
   userId: string;
