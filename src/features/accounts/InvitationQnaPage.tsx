@@ -13,6 +13,7 @@ import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { useDimensions } from '../../app/hooks/useDimensions';
 import { ScreenName } from '../../app/navigation/routeNames';
 import { couple_MeAndPartnerFragment, coupleQuery } from '../../operations/couple/Couple';
+import { getNickname } from '../../operations/couple/partners';
 import { qnasPaginationFragment, qnasQuery } from '../../operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '../../operations/qna/questionModel';
 import { userMetadataQuery } from '../../operations/user/User';
@@ -66,7 +67,6 @@ function NewestQna({ couple, qnas }: Props) {
   const newest = list.qnas?.edges?.[0]?.node;
   if (!newest) throw new Error('There is no question yet');
 
-  const me = members?.me.subset;
   const invite = () => {
     analyticsHub.track({
       event: {
@@ -82,7 +82,7 @@ function NewestQna({ couple, qnas }: Props) {
     <QnaOrganizer
       qnaFragmentKey={newest}
       isNewSingleUser
-      myName={me?.__typename === 'ActiveUserSubset' ? me.nickname : ''}
+      myName={getNickname(members?.me)}
       partnerName=""
       onPressInvite={invite}
       style={{ width }}

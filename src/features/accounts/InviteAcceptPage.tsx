@@ -6,6 +6,7 @@ import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { CoupleWelcomePage } from '../../app/navigation/branches';
 import { resetToHome } from '../../app/navigation/openPages';
 import { ScreenName } from '../../app/navigation/routeNames';
+import { getNickname } from '../../operations/couple/partners';
 import { Button } from '../../ui/buttons/Button';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { Typography } from '../../ui/text/Typography';
@@ -49,12 +50,9 @@ export function InviteAcceptPage() {
   );
 }
 
-const nicknameOf = (user: ConnectedCouple['me'] | ConnectedCouple['partner']) =>
-  user?.subset.__typename === 'ActiveUserSubset' ? user.subset.nickname : '';
-
 const greet = async ({ me, partner }: ConnectedCouple) => {
   await CoupleWelcomePage.prefetch();
-  const params = { myNickname: nicknameOf(me), partnerNickname: nicknameOf(partner) };
+  const params = { myNickname: getNickname(me), partnerNickname: getNickname(partner) };
   resetToHome({ name: ScreenName.COUPLE_WELCOME_PAGE, params });
 };
 
