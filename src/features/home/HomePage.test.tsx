@@ -47,10 +47,13 @@ const openHome = async () => {
 };
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
-test('asks what there is to do on the way back to the app', async () => {
+test.each([
+  ['on the way back to the app', () => document.dispatchEvent(new Event('visibilitychange'))],
+  ['once the phone is online again', () => window.dispatchEvent(new Event('online'))],
+])('asks what there is to do %s', async (_, comeBack) => {
   const requests = await openHome();
   expect(requests()).toEqual([]);
-  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  await act(async () => void comeBack());
   expect(requests()).toEqual(['UserMetadataQuery']);
 });
 
