@@ -39,15 +39,20 @@ import { PetEvolutionProceedingTemplate } from './evolution/PetEvolutionProceedi
 const toOutfits = StackActions.replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.STYLE });
 
 export function PetEvolvePage() {
-  const evolveInfo = useLoadedQuery<PetEvolveInfoQuery>(petEvolveInfoQuery, {});
   return (
     <BackgroundImageView>
       <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
       <SuspenseOrganizer>
-        {evolveInfo && <PetEvolveOrganizer evolveInfo={evolveInfo} />}
+        <LoadedPage />
       </SuspenseOrganizer>
     </BackgroundImageView>
   );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedPage() {
+  const evolveInfo = useLoadedQuery<PetEvolveInfoQuery>(petEvolveInfoQuery, {});
+  return evolveInfo && <PetEvolveOrganizer evolveInfo={evolveInfo} />;
 }
 
 function PetEvolveOrganizer({ evolveInfo }: { evolveInfo: PreloadedQuery<PetEvolveInfoQuery> }) {
