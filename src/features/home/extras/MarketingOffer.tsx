@@ -1,8 +1,10 @@
-import { useEffect, useRef } from 'react';
-import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
+import { useEffect, useRef, useState } from 'react';
+import { fetchQuery, useFragment, useRelayEnvironment } from 'react-relay';
 import type { UserAgreementFragment$key } from '../../../__generated__/UserAgreementFragment.graphql';
-import type { UserMeAgreementQuery } from '../../../__generated__/UserMeAgreementQuery.graphql';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import type {
+  UserMeAgreementQuery,
+  UserMeAgreementQuery$data,
+} from '../../../__generated__/UserMeAgreementQuery.graphql';
 import { STORAGE } from '../../../app/storage/storageKeys';
 import { useStoredString } from '../../../app/storage/useStored';
 import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
@@ -21,14 +23,24 @@ export type MarketingOfferProps = {
 
 /** Asks once for consent to marketing messages. */
 export function MarketingOffer({ marketingFacts }: MarketingOfferProps) {
-  const agreement = useLoadedQuery<UserMeAgreementQuery>(userMeAgreementQuery, {});
-  return agreement && <Offer marketingFacts={marketingFacts} agreement={agreement} />;
+  const environment = useRelayEnvironment();
+  const [answer, setAnswer] = useState<UserMeAgreementQuery$data>();
+  useEffect(() => {
+    // The home page neither waits for this nor fails with it.
+    const request = fetchQuery<UserMeAgreementQuery>(
+      environment,
+      userMeAgreementQuery,
+      {},
+      { fetchPolicy: 'store-or-network' },
+    ).subscribe({ next: setAnswer, error() {} });
+    return () => request.unsubscribe();
+  }, [environment]);
+  return answer && <Offer marketingFacts={marketingFacts} me={answer.me} />;
 }
 
-type Props = MarketingOfferProps & { agreement: PreloadedQuery<UserMeAgreementQuery> };
+type Props = MarketingOfferProps & { me: UserMeAgreementQuery$data['me'] };
 
-function Offer({ marketingFacts, agreement }: Props) {
-  const { me } = usePreloadedQuery<UserMeAgreementQuery>(userMeAgreementQuery, agreement);
+function Offer({ marketingFacts, me }: Props) {
   const user = useFragment<UserAgreementFragment$key>(userAgreementFragment, me);
   const subset = user?.subset;
   const [lastAsked = '', setLastAsked] = useStoredString(STORAGE.LAST_AGREEMENT_REQUEST_DATE);
