@@ -1,6 +1,21 @@
 import { SERVER } from './server';
 
 const PAUSE = 2000;
+const TIME_LIMIT = 5000;
+
+/** Whether the server answers now. A request that the network has swallowed would wait for minutes. */
+export const isServerThere = async (): Promise<boolean> => {
+  const limit = new AbortController();
+  const giveUp = setTimeout(() => limit.abort(), TIME_LIMIT);
+  try {
+    const answer = await fetch(`${SERVER}/settings`, { cache: 'no-store', signal: limit.signal });
+    return answer.ok;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(giveUp);
+  }
+};
 
 const waiting = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout>;
@@ -13,8 +28,7 @@ const wait = () => {
 const check = async () => {
   clearTimeout(timer);
   if (!waiting.size) return;
-  const answer = await fetch(`${SERVER}/settings`, { cache: 'no-store' }).catch(() => null);
-  if (answer?.ok) {
+  if (await isServerThere()) {
     const listeners = [...waiting];
     waiting.clear();
     for (const listener of listeners) listener();

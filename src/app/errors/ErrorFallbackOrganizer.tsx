@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { onConnectionReturn } from '../../platform/connection';
-import { SERVER } from '../../platform/server';
+import { isServerThere, onConnectionReturn } from '../../platform/connection';
 import { splash } from '../../platform/splash';
 import { updates } from '../../platform/updates';
 import { Button } from '../../ui/buttons/Button';
@@ -37,13 +36,9 @@ export function ErrorFallbackOrganizer({ onLoadAgain, pauseBeforeLoading }: Prop
 
   const onPressReload = async () => {
     setIsRestarting(true);
-    try {
-      // A browser that can't reach the server would put its own error page in our place.
-      await fetch(`${SERVER}/settings`, { cache: 'no-store' });
-      updates.restart();
-    } catch {
-      setIsRestarting(false);
-    }
+    // A browser that can't reach the server would put its own error page in our place.
+    if (await isServerThere()) updates.restart();
+    else setIsRestarting(false);
   };
 
   return (
