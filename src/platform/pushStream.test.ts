@@ -62,6 +62,18 @@ test('goes on after a break and when the connection returns', async () => {
   expect(connections).toHaveLength(3);
 });
 
+test('begins anew when the server has gone silent', async () => {
+  const { connections } = openServer();
+  const stop = readPushes('Bearer mina', () => {});
+  await jest.advanceTimersByTimeAsync(30_000);
+  connections[0]?.send(':\n\n');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(connections).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(connections).toHaveLength(2);
+  stop();
+});
+
 test('gives up when the session has ended', async () => {
   const { answer, request } = openServer();
   answer.status = 401;

@@ -10,6 +10,8 @@ const push = type({
 });
 
 const PAUSE = 1000;
+/** The server gives a sign of life every 15 s; without any, the network has lost the connection unnoticed. */
+const LONGEST_SILENCE = 40_000;
 
 const parse = (line: string): PushMessage | undefined => {
   if (!line.startsWith('data:')) return;
@@ -25,7 +27,11 @@ const parse = (line: string): PushMessage | undefined => {
 export const readPushes = (session: string, receive: (message: PushMessage) => void) => {
   let request = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
-  let isStopped = false;
+
+  const beginAfter = (pause: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(begin, pause);
+  };
 
   const read = async () => {
     const { signal } = request;
@@ -40,7 +46,8 @@ export const readPushes = (session: string, receive: (message: PushMessage) => v
     let rest = '';
     for (;;) {
       const { done, value } = await reader.read();
-      if (done) return;
+      if (done || signal.aborted) return;
+      beginAfter(LONGEST_SILENCE);
       const lines = (rest + decoder.decode(value, { stream: true })).split('\n');
       rest = lines.pop() ?? '';
       for (const line of lines) {
@@ -51,16 +58,15 @@ export const readPushes = (session: string, receive: (message: PushMessage) => v
   };
 
   const begin = async () => {
-    clearTimeout(timer);
     request.abort();
     request = new AbortController();
     const { signal } = request;
+    beginAfter(LONGEST_SILENCE);
     await read().catch(() => {});
-    if (!isStopped && !signal.aborted) timer = setTimeout(begin, PAUSE);
+    if (!signal.aborted) beginAfter(PAUSE);
   };
 
   const stop = () => {
-    isStopped = true;
     clearTimeout(timer);
     request.abort();
     globalThis.removeEventListener?.('online', begin);
