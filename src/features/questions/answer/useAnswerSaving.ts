@@ -7,6 +7,7 @@ import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { useMutation } from '../../../app/graphql/useMutation';
+import { plainIdOf } from '../../../app/utils/plainIdOf';
 import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
 import {
   qnaEditQnaAnswerMutation,
@@ -33,7 +34,7 @@ export const useAnswerSaving = (
         key: EventKey.QNA_UPLOAD_SUCCESS,
         properties: {
           qna_number: number,
-          qna_id: decodeGlobalId(id),
+          qna_id: plainIdOf(id),
           emotion_type: emotion,
           answer_status: answerStatus,
           answer_length: text.length,
@@ -72,13 +73,4 @@ export const useAnswerSaving = (
     });
   };
   return [save, isSaving || isEditing] as const;
-};
-
-/** A global id is the type's name and the record's own id, joined by a colon and encoded. */
-const decodeGlobalId = (globalId: string) => {
-  try {
-    return atob(globalId).replace(/^[^:]*:?/, '');
-  } catch {
-    return '';
-  }
 };
