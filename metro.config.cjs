@@ -10,9 +10,11 @@ config.resolver.blockList = [
 // A module runs when something of it is first used, not when it is first named.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// What packages would run at the browser's start, though nothing here needs it: no `Animated.FlatList` there.
+// What packages would bring to the browser's start, though nothing here needs it: no `Animated.FlatList` there, and of
+// Relay only the hooks.
 const replacements = {
   '@babel/runtime/helpers/objectSpread2': require.resolve('./scripts/objectSpread.cjs'),
+  'react-relay': require.resolve('react-relay/hooks'),
   './components/AnimatedFlatList': null,
   './components/AnimatedSectionList': null,
 };
