@@ -63,7 +63,10 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[values.length 
 
 type Start = { ms: number; scriptBytes: number; heapBytes: number };
 
-/** Opens the page as a phone does that has seen it before its cache was emptied. */
+/**
+ * Opens the page as a phone does that has seen it before its cache was emptied. As Playwright inspects the page, Chromium
+ * reads the whole script once more when React makes its first error objects: time that no user spends, in both apps.
+ */
 const measureStart = async (page: Page, url: string, usable: string): Promise<Start> => {
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');
