@@ -46,17 +46,6 @@ export const prepare = async () => {
   ]);
 };
 
-/**
- * Lets Chromium compile the first script while it arrives, beside the page's own work; otherwise each function waits for
- * its first call. Other browsers read a comment.
- */
-const compileAhead = async (folder: string) => {
-  for (const name of globSync('_expo/static/js/web/index-*.js', { cwd: folder })) {
-    const file = join(folder, name);
-    await writeFile(file, `//# allFunctionsCalledOnLoad\n${await readFile(file, 'utf8')}`);
-  }
-};
-
 export const compress = async (folder: string) => {
   const names = await readdir(folder, { recursive: true });
   await Promise.all(
@@ -86,7 +75,6 @@ export const buildWeb = async () => {
     env: expoEnvironment,
     isQuiet: true,
   });
-  await compileAhead(folder);
   await compress(folder);
   await writeFile(join(folder, '.sources'), hash);
   await rm(join(root, 'dist'), { recursive: true, force: true });
