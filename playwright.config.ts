@@ -1,12 +1,13 @@
 import { defineConfig } from '@playwright/test';
 
-const port = Number(process.env.PAIRLO_TEST_PORT ?? 4010);
+const port = Number(process.env.PAIRLO_TEST_PORT);
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  timeout: 60_000,
+  // Beside other work a journey of two phones takes its time.
+  timeout: 240_000,
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {

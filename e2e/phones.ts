@@ -2,7 +2,7 @@ import { test as base, type Page } from '@playwright/test';
 
 export { expect } from '@playwright/test';
 
-export const port = Number(process.env.PAIRLO_TEST_PORT ?? 4010);
+export const port = Number(process.env.PAIRLO_TEST_PORT);
 
 type Phone = Page & { origin: string };
 type Phones = { world: string; mina: Phone; jun: Phone };
