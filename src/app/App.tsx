@@ -1,26 +1,29 @@
 import { StatusBar, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PhoneHost } from '../platform/PhoneHost';
+import { PhoneHost } from '../platform/standIn/PhoneHost';
 import { windowMetrics } from '../platform/windowMetrics';
+import { APP_MAX_WIDTH } from '../ui/layout';
 import { Typography } from '../ui/text/Typography';
 import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
-import { APP_MAX_WIDTH, IS_INTERNAL_TEST } from './config/constants';
+import { IS_INTERNAL_TEST } from './config/constants';
 import { useDeploymentEnvStore } from './config/deploymentEnvironment';
 import { SuspenseOrganizer } from './errors/SuspenseOrganizer';
-import { branch } from './navigation/branch';
 import { RootNavigator } from './navigation/RootNavigator';
+import { branch } from './routes/branch';
+import { useGlobalStore } from './session/useGlobalStore';
 
 /** Shows the interface kit and every picture; no part of the app that users get. */
 const Gallery =
   __DEV__ || process.env.EXPO_PUBLIC_GALLERY
-    ? branch(async () => (await import('../ui/gallery/Gallery')).Gallery)
+    ? branch(async () => (await import('./gallery/Gallery')).Gallery)
     : undefined;
 const isGalleryAsked = globalThis.location?.pathname === '/gallery';
 
 export function App() {
+  const language = useGlobalStore((state) => state.coupleLocale);
   return (
     <SafeAreaProvider initialMetrics={windowMetrics}>
-      <PairloThemeProvider>
+      <PairloThemeProvider language={language}>
         <StatusBar barStyle="dark-content" />
         <View style={styles.column}>
           <SuspenseOrganizer>

@@ -5,10 +5,10 @@ import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
-import { PhoneHost } from '../platform/PhoneHost';
+import { PhoneHost } from '../platform/standIn/PhoneHost';
 import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
-import { navigationRef } from './navigation/navigationRef';
-import { NavigatorName } from './navigation/routeNames';
+import { navigationRef } from './routes/navigationRef';
+import { NavigatorName } from './routes/routeNames';
 
 const Stack = createNativeStackNavigator();
 const frame = { x: 0, y: 0, width: 375, height: 812 };

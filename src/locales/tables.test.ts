@@ -1,7 +1,7 @@
 import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '../app/config/constants';
-import { LATIN_LANGUAGES, supportedLocaleCodes } from '../app/language/i18n';
 import { getTextLimits } from '../features/questions/answer/answerLimits';
 import english from './en/table';
+import { LATIN_LANGUAGES, supportedLocaleCodes } from './i18n';
 
 type Table = Record<string, Record<string, string>>;
 type Lines = Record<string, Record<number, Record<string, string>>>;

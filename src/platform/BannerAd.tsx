@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { AdRevenue } from './ads';
-import { PHONE } from './look';
-import { words } from './words';
+import { PHONE } from './standIn/look';
+import { words } from './standIn/words';
 
 const SIZES = {
   banner: { width: 320, height: 50 },

@@ -1,4 +1,4 @@
-import { ask } from './questions';
+import { ask } from './standIn/dialogs';
 
 export type ActionSheetOptions = {
   options: string[];

@@ -1,5 +1,5 @@
-import { showLayer } from './layers';
 import { settingsRead } from './settings';
+import { showLayer } from './standIn/layers';
 
 export type AdRevenue = { value: number; currency: string; precision: number };
 export type AdEvent =
@@ -30,7 +30,7 @@ export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): Ful
 
     async load() {
       try {
-        const [{ ads }] = await Promise.all([settingsRead, import('./AdScreen')]);
+        const [{ ads }] = await Promise.all([settingsRead, import('./standIn/AdScreen')]);
         if (ads === 'fail') throw new Error('No ad to show');
       } catch (error) {
         return tell({ type: 'error', error: error as Error });
@@ -40,7 +40,10 @@ export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): Ful
     },
 
     async show() {
-      const [{ ads }, { AdScreen }] = await Promise.all([settingsRead, import('./AdScreen')]);
+      const [{ ads }, { AdScreen }] = await Promise.all([
+        settingsRead,
+        import('./standIn/AdScreen'),
+      ]);
       if (!isLoaded || ads === 'failToShow') throw new Error('The ad can’t be shown');
       isLoaded = false;
       showLayer((close) => (

@@ -1,5 +1,5 @@
-import { ask, type QuestionButton } from './questions';
-import { words } from './words';
+import { ask, type QuestionButton } from './standIn/dialogs';
+import { words } from './standIn/words';
 
 export type AlertButton = QuestionButton;
 export type AlertOptions = { cancelable?: boolean; onDismiss?: () => void };

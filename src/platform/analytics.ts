@@ -1,4 +1,4 @@
-import { record } from './phone';
+import { record } from './standIn/phoneRecord';
 
 type Value = string | number | boolean;
 export type Properties = Record<string, Value>;

@@ -1,6 +1,6 @@
 import { showActionSheet } from './actionSheet';
 import { settingsRead } from './settings';
-import { words } from './words';
+import { words } from './standIn/words';
 
 export type ConsentInfo = {
   canRequestAds: boolean;

@@ -1,6 +1,6 @@
 import type { LogEvent } from 'relay-runtime';
 import { device } from './device';
-import { record } from './phone';
+import { record } from './standIn/phoneRecord';
 
 export type Breadcrumb = { category: string; data?: Record<string, unknown> };
 

@@ -1,7 +1,7 @@
 import { appState } from './appState';
-import { showBanner } from './banner';
 import { phoneStorage } from './phoneStorage';
 import { push } from './push';
+import { showBanner } from './standIn/banner';
 
 export type LocalNotification = {
   id: string;

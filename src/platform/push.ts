@@ -1,10 +1,10 @@
 import { showActionSheet } from './actionSheet';
 import { appState } from './appState';
-import { showBanner } from './banner';
 import { permission } from './permission';
 import { phoneStorage } from './phoneStorage';
 import { readPushes } from './pushStream';
-import { words } from './words';
+import { showBanner } from './standIn/banner';
+import { words } from './standIn/words';
 
 export type PushMessage = {
   id: string;

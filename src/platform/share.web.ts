@@ -1,7 +1,7 @@
 import { showActionSheet } from './actionSheet';
 import { clipboard } from './clipboard';
 import type { ShareContent } from './share';
-import { words } from './words';
+import { words } from './standIn/words';
 
 const download = (url: string, title = 'Pairlo') => {
   const link = document.createElement('a');

@@ -1,4 +1,4 @@
-import { showLayer } from './layers';
+import { showLayer } from './standIn/layers';
 
 export type SocialProvider = 'APPLE' | 'GOOGLE' | 'KAKAO' | 'FACEBOOK' | 'LINE';
 
@@ -7,7 +7,7 @@ export const socialSignIn = {
 
   /** The provider's token, or null when the user cancels; rejects when the provider fails. */
   async requestToken(provider: SocialProvider): Promise<string | null> {
-    const { SignInSheet } = await import('./SignInSheet');
+    const { SignInSheet } = await import('./standIn/SignInSheet');
     return new Promise((resolve, reject) =>
       showLayer((close) => (
         <SignInSheet

@@ -1,5 +1,5 @@
 import { permission } from './permission';
-import { words } from './words';
+import { words } from './standIn/words';
 
 /** Whether ads may follow the user through other companies' apps. */
 export const tracking = permission('trackingPermission', {

@@ -1,22 +1,10 @@
+import { FALLBACK_LNG, i18n, type LanguageCode, supportedLocaleCodes } from '../../locales/i18n';
 import { SERVER } from '../../platform/server';
-import { FALLBACK_LNG, i18n, type LanguageCode, supportedLocaleCodes } from '../language/i18n';
-
-export { DATE_LOCALE_CODES } from '../language/dateLocales';
 
 /** Internal builds can change the server they talk to. */
 export const IS_INTERNAL_TEST = process.env.EXPO_PUBLIC_INTERNAL_TEST === 'true';
 
 export const DEVICE_TIMEZONE = Intl.DateTimeFormat().resolvedOptions().timeZone;
-
-export const HEADER_HEIGHT = 44;
-export const APP_MAX_WIDTH = 430;
-/** The pet room is drawn 375 by 500. */
-export const PET_SPACE_BASE_WIDTH = 375;
-export const POPUP_MARGIN_VALUE = 20;
-export const TEXT_PADDING_HORIZONTAL = 20;
-/** For phones that report no inset of their own. */
-export const DEFAULT_INSET_BOTTOM = 20;
-export const TEXT_LIMIT_MAX_FONT_SCALE = 1.3;
 
 /** In letters as people see them. */
 export const NICKNAME_MAX_LENGTH = 10;

@@ -6,16 +6,17 @@ import { splash } from '../../platform/splash';
 import { updates } from '../../platform/updates';
 import { Button } from '../../ui/buttons/Button';
 import { SubHeader } from '../../ui/headers/SubHeader';
+import { ICONS } from '../../ui/pictures/icons';
 import { IMAGES } from '../../ui/pictures/images';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { Typography } from '../../ui/text/Typography';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { Picture } from '../../ui/views/Picture';
 
-type Props = { onLoadAgain: () => void; pauseBeforeLoading: number };
+type Props = { onLoadAgain: () => void; onLeave?: () => void; pauseBeforeLoading: number };
 
 /** Loads again by itself once the server can be reached. */
-export function ErrorFallbackOrganizer({ onLoadAgain, pauseBeforeLoading }: Props) {
+export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoading }: Props) {
   const { t } = useTranslation();
   const [isRestarting, setIsRestarting] = useState(false);
 
@@ -43,7 +44,11 @@ export function ErrorFallbackOrganizer({ onLoadAgain, pauseBeforeLoading }: Prop
 
   return (
     <BackgroundImageView>
-      <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
+      <SubHeader
+        title={LOGOTYPES.PAIRLO_LOGO}
+        leftIcon={onLeave && ICONS.BACK}
+        onPressLeft={onLeave}
+      />
       <View style={styles.body}>
         <Typography variant="title3Bold">{t('errors.commonErrorTitle')}</Typography>
         <Picture source={IMAGES.APP_ERROR} style={styles.picture} resizeMode="contain" />

@@ -4,15 +4,20 @@ import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
 import { ErrorFallbackOrganizer } from './ErrorFallbackOrganizer';
 import { errorUtils } from './errorUtils';
 
-type Props = { children: ReactNode; fallback?: ReactNode };
+type Props = {
+  children: ReactNode;
+  fallback?: ReactNode;
+  /** A way out of the error screen. */
+  onLeave?: () => void;
+};
 
 /**
  * Around everything that loads: shows `fallback` while something inside waits, and the error screen
  * when something fails, until it can load again.
  */
-export function SuspenseOrganizer({ children, fallback = <DefaultFallback /> }: Props) {
+export function SuspenseOrganizer({ children, fallback = <DefaultFallback />, onLeave }: Props) {
   return (
-    <ErrorBoundary>
+    <ErrorBoundary onLeave={onLeave}>
       <Suspense fallback={fallback}>{children}</Suspense>
     </ErrorBoundary>
   );
@@ -31,7 +36,9 @@ SuspenseOrganizer.DefaultFallback = DefaultFallback;
 const RECENTLY = 300_000;
 const PAUSE_FOR_EACH_ATTEMPT = 5_000;
 
-class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+type BoundaryProps = Pick<Props, 'children' | 'onLeave'>;
+
+class ErrorBoundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
   attempts: number[] = [];
 
@@ -55,6 +62,7 @@ class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: bool
     return (
       <ErrorFallbackOrganizer
         onLoadAgain={this.loadAgain}
+        onLeave={this.props.onLeave}
         pauseBeforeLoading={recent.length * PAUSE_FOR_EACH_ATTEMPT}
       />
     );

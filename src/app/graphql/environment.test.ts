@@ -4,10 +4,10 @@ import {
   userRemainAdCountQuery,
   userSignOutMutation,
 } from '../../operations/user/User';
-import { answer, useQuestions } from '../../platform/questions';
+import { answer, useQuestions } from '../../platform/standIn/dialogs';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
 import { errorUtils } from '../errors/errorUtils';
-import { keyValueStorage } from '../storage/keyValueStorage';
-import { STORAGE } from '../storage/storageKeys';
 import { createGraphqlEnvironment } from './environment';
 
 const data = { userStatus: { id: 'status', remainAdRewardCount: 4 }, signout: true };

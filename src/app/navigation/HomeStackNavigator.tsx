@@ -1,16 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { pages as alarmPages } from '../../features/alarm/pages';
 import { HomePage } from '../../features/home/HomePage';
-import { NO_HEADER } from './noHeader';
-import { PageToCome } from './PageToCome';
-import { ScreenName } from './routeNames';
+import { PageStack } from '../routes/PageStack';
+import { ScreenName } from '../routes/routeNames';
 
-const Stack = createNativeStackNavigator();
+const pages = { [ScreenName.HOME_PAGE]: { page: HomePage }, ...alarmPages };
 
 export function HomeStackNavigator() {
-  return (
-    <Stack.Navigator screenOptions={NO_HEADER}>
-      <Stack.Screen name={ScreenName.HOME_PAGE} component={HomePage} />
-      <Stack.Screen name={ScreenName.HISTORY_LIST_PAGE} component={PageToCome} />
-    </Stack.Navigator>
-  );
+  return <PageStack pages={pages} first={ScreenName.HOME_PAGE} />;
 }

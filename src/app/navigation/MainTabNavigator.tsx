@@ -1,6 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
 import { ICONS } from '../../ui/pictures/icons';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
@@ -8,14 +10,13 @@ import { type AnalyticsEvent, analyticsHub } from '../analytics/analyticsHub';
 import { ALL_CLIENTS } from '../analytics/clients';
 import { EventKey } from '../analytics/eventNames';
 import { useNewFeature } from '../flags/useNewFeature';
+import { NO_HEADER } from '../routes/noHeader';
+import { PageToCome } from '../routes/PageToCome';
+import { NavigatorName, ScreenName } from '../routes/routeNames';
 import { useGlobalStore } from '../session/useGlobalStore';
-import { keyValueStorage } from '../storage/keyValueStorage';
-import { STORAGE } from '../storage/storageKeys';
 import { HomeStackNavigator } from './HomeStackNavigator';
-import { NO_HEADER } from './noHeader';
-import { PageToCome } from './PageToCome';
-import { NavigatorName, ScreenName } from './routeNames';
 import { TabBarComponent } from './TabBarComponent';
+import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from './tabs';
 
 const Tab = createBottomTabNavigator();
 
@@ -63,30 +64,27 @@ export function MainTabNavigator() {
       />
       <Tab.Screen
         name={NavigatorName.QNA_TAB}
-        component={PageToCome}
-        initialParams={{ title: t('home.tabQuestions') }}
+        component={QnATabNavigator}
         options={tab(ICONS.LIST, t('home.tabQuestions'))}
       />
       {isKinlogRenewalAvailable || isLegacyKinlogTester ? (
         <Tab.Screen
           name={NavigatorName.CALENDAR_STACK}
-          component={PageToCome}
-          initialParams={{ title: t('home.tabKinlog') }}
+          component={CalendarStackNavigator}
           options={tab(ICONS.KINLOG, t('home.tabKinlog'))}
           listeners={isKinlogRenewalAvailable ? { tabPress: trackKinlogPress } : undefined}
         />
       ) : (
         <Tab.Screen
           name={ScreenName.DIARY_LIST_PAGE}
-          component={PageToCome}
-          initialParams={{ title: t('sp1101.diaryItem') }}
           options={tab(ICONS.DIARY, t('sp1101.diaryItem'))}
-        />
+        >
+          {() => <PageToCome title="sp1101.diaryItem" />}
+        </Tab.Screen>
       )}
       <Tab.Screen
         name={NavigatorName.SETTING_STACK}
-        component={PageToCome}
-        initialParams={{ title: t('kinlog.withUs') }}
+        component={SettingStackNavigator}
         options={tab(ICONS.OUR_PAGE, t('kinlog.withUs'))}
         listeners={{ tabPress: () => track({ key: EventKey.SETTING_TAP_PAGEVIEW }) }}
       />

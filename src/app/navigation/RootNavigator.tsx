@@ -1,41 +1,34 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { RelayEnvironmentProvider, useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import type { AppInitQuery, AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
-import { AuthLandingPage } from '../../features/accounts/AuthLandingPage';
+import { UserActivatePage } from '../../features/onboarding/pages';
+import { AuthLandingPage } from '../../features/signIn/AuthLandingPage';
+import { pages as webPages } from '../../features/web/pages';
+import { prefetchLanguages } from '../../locales/i18n';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { splash } from '../../platform/splash';
 import { IMAGES } from '../../ui/pictures/images';
 import { prefetchPicture } from '../../ui/views/prefetchPicture';
 import { errorUtils } from '../errors/errorUtils';
-import { useInvitationLinks } from '../invitation/useInvitationLinks';
-import { prefetchLanguages } from '../language/i18n';
+import { navigationRef } from '../routes/navigationRef';
+import { PageStack } from '../routes/PageStack';
+import { NavigatorName, ScreenName } from '../routes/routeNames';
 import { appUtil } from '../session/appUtil';
-import {
-  CoupleConnectPage,
-  InvitePage,
-  PairloTimePage,
-  QnaStackNavigator,
-  UserActivatePage,
-} from './branches';
+import { fetchNextPages } from './fetchNextPages';
 import { firstRoute } from './firstRoute';
 import { linkingFor } from './linking';
-import { navigationRef } from './navigationRef';
-import { NO_HEADER } from './noHeader';
-import { PageToCome } from './PageToCome';
-import { NavigatorName, ScreenName } from './routeNames';
 import { TrunkStackNavigator } from './TrunkStackNavigator';
+import { useInvitationLinks } from './useInvitationLinks';
 import { useStartedSession } from './useStartedSession';
 
-const Stack = createNativeStackNavigator();
-
-/** What the user may open next; fetched while they look at the first screen. */
-const NEXT = {
-  [ScreenName.AUTH_LANDING_PAGE]: [UserActivatePage],
-  [ScreenName.USER_ACTIVATE_PAGE]: [CoupleConnectPage],
-  [NavigatorName.TRUNK_STACK]: [QnaStackNavigator, PairloTimePage, CoupleConnectPage, InvitePage],
+const pages = {
+  [NavigatorName.TRUNK_STACK]: { page: TrunkStackNavigator },
+  [ScreenName.USER_ACTIVATE_PAGE]: { page: UserActivatePage },
+  [ScreenName.AUTH_LANDING_PAGE]: { page: AuthLandingPage },
+  ...webPages,
 };
+
 const PREFETCH_AFTER_MS = 500;
 
 /** The screens of the stored session. Another session gets a new environment and new screens. */
@@ -73,30 +66,23 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   // Before the first painting, as all is there to be seen.
   useLayoutEffect(() => splash.hide(), []);
   useEffect(() => {
+    fetchNextPages();
     const timer = setTimeout(() => {
-      for (const page of NEXT[route]) page.prefetch();
       prefetchLanguages();
       prefetchPicture(IMAGES.APP_ERROR);
     }, PREFETCH_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [route]);
+  }, []);
 
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={linkingFor(route === NavigatorName.TRUNK_STACK)}
+      onStateChange={fetchNextPages}
       documentTitle={{ enabled: false }}
       theme={theme}
     >
-      <Stack.Navigator
-        initialRouteName={route}
-        screenOptions={{ ...NO_HEADER, animation: 'slide_from_bottom' }}
-      >
-        <Stack.Screen name={NavigatorName.TRUNK_STACK} component={TrunkStackNavigator} />
-        <Stack.Screen name={ScreenName.USER_ACTIVATE_PAGE} component={UserActivatePage} />
-        <Stack.Screen name={ScreenName.AUTH_LANDING_PAGE} component={AuthLandingPage} />
-        <Stack.Screen name={ScreenName.WEB_PAGE} component={PageToCome} />
-      </Stack.Navigator>
+      <PageStack pages={pages} first={route} screenOptions={{ animation: 'slide_from_bottom' }} />
     </NavigationContainer>
   );
 }

@@ -9,8 +9,8 @@ import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
 import { AdmobBanner } from '../ads/AdmobBanner';
 import { ANALYTICS } from '../analytics/eventNames';
+import { NavigatorName, ScreenName } from '../routes/routeNames';
 import { useGlobalStore } from '../session/useGlobalStore';
-import { NavigatorName, ScreenName } from './routeNames';
 
 const isAndroid = Platform.OS === 'android';
 

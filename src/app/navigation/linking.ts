@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { getInitialLink, onLink } from '../../platform/links';
 import { EXTERNAL_LINK } from '../config/constants';
-import { NavigatorName, ScreenName } from './routeNames';
+import { NavigatorName, ScreenName } from '../routes/routeNames';
 
 type Routes = ReactNavigation.RootParamList;
 

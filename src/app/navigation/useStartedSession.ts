@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { type Environment, fetchQuery } from 'relay-runtime';
 import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
-import { fetchHome } from '../../features/home/fetchHome';
+import { UserActivatePage } from '../../features/onboarding/pages';
+import { languageReady } from '../../locales/i18n';
 import { appInitQuery } from '../../operations/appInit/AppInit';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
 import { type DeploymentEnvironment, useDeploymentEnvStore } from '../config/deploymentEnvironment';
 import { invalidateGraphqlStore } from '../graphql/environment';
-import { languageReady } from '../language/i18n';
+import { NavigatorName, ScreenName } from '../routes/routeNames';
 import { appUtil } from '../session/appUtil';
+import { fetchHome } from '../session/fetchHome';
 import { useSessionToken } from '../session/useSessionToken';
-import { keyValueStorage } from '../storage/keyValueStorage';
-import { STORAGE } from '../storage/storageKeys';
-import { UserActivatePage } from './branches';
 import { firstRoute } from './firstRoute';
-import { NavigatorName, ScreenName } from './routeNames';
 
 type Session = { environment: Environment; sessionToken: string | undefined };
 

@@ -1,13 +1,13 @@
 import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
+import { i18n, systemLocale } from '../../locales/i18n';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
+import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { plainIdOf } from '../../utils/plainIdOf';
+import { twoDigits } from '../../utils/twoDigits';
 import type { AnalyticsUser } from '../analytics/analyticsHub';
 import { UserCustomProperty as Property } from '../analytics/eventNames';
 import { PET_LEVEL_INCREMENTS } from '../config/constants';
-import { i18n, systemLocale } from '../language/i18n';
-import { keyValueStorage } from '../storage/keyValueStorage';
-import { STORAGE } from '../storage/storageKeys';
-import { dateTimeUtils } from '../utils/dateTimeUtils';
-import { plainIdOf } from '../utils/plainIdOf';
-import { twoDigits } from '../utils/twoDigits';
 import { premiumUtil } from './premiumUtil';
 import { providerNameKey } from './providerNameKey';
 

@@ -1,8 +1,8 @@
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate, fetchQuery } from 'relay-runtime';
 import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
-import { fetchHome } from '../../features/home/fetchHome';
 import { appInitQuery } from '../../operations/appInit/AppInit';
+import { fetchHome } from './fetchHome';
 import { useSessionToken } from './useSessionToken';
 
 /** Loads everything anew, for what changes the couple as a whole. The home page then draws at once. */

@@ -1,4 +1,4 @@
-import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
@@ -6,9 +6,10 @@ import { fetchQuery } from 'relay-runtime';
 import type { CoupleMineralFragment$key } from '../../__generated__/CoupleMineralFragment.graphql';
 import type { UserNotiDataQuery } from '../../__generated__/UserNotiDataQuery.graphql';
 import { useNewFeature } from '../../app/flags/useNewFeature';
-import { useFirstPress } from '../../app/hooks/useFirstPress';
-import { ScreenName, ShopPageTabName } from '../../app/navigation/routeNames';
+import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
+import { push } from '../../app/routes/stackActions';
 import { userNotiDataQuery } from '../../operations/user/User';
+import { useFirstPress } from '../../ui/hooks/useFirstPress';
 import { ICONS } from '../../ui/pictures/icons';
 import { MineralMainHeader } from '../shop/MineralMainHeader';
 
@@ -26,7 +27,7 @@ export function HomeHeaderOrganizer({ couple }: Props) {
   const hasNewOperationEventItem = news?.hasNewOperationEventItem ?? false;
   const firstPress = useFirstPress(NEXT_PRESS_MS);
   const openShop = (tab: ShopPageTabName) =>
-    firstPress(() => navigation.dispatch(StackActions.push(ScreenName.SHOP_PAGE, { tab })));
+    firstPress(() => navigation.dispatch(push(ScreenName.SHOP_PAGE, { tab })));
 
   return (
     <MineralMainHeader

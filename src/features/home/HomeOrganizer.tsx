@@ -6,7 +6,6 @@ import { useFragment, useRelayEnvironment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
-import { APP_MAX_WIDTH } from '../../app/config/constants';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operations/couple/Couple';
 import { getNickname } from '../../operations/couple/partners';
@@ -15,6 +14,7 @@ import {
   MineralConfirmModal,
   type MineralConfirmModalHandle,
 } from '../../ui/currency/MineralConfirmModal';
+import { APP_MAX_WIDTH } from '../../ui/layout';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { AfterFirstPaint } from '../../ui/views/AfterFirstPaint';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import { FeatureFlagKey } from '../../app/flags/keys';
-import { navigationRef } from '../../app/navigation/navigationRef';
-import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import { navigationRef } from '../../app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
 import { press, showPage } from '../../app/showPage.testing';
 import { useSettings } from '../../platform/settings';
 import { HomePage } from './HomePage';

@@ -1,6 +1,6 @@
-import type { LanguageCode } from '../../app/language/i18n';
-import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
+import type { LanguageCode } from '../../locales/i18n';
 import type { AnswerStatus } from '../../operations/qna/questionModel';
+import { dateTimeUtils } from '../../utils/dateTimeUtils';
 import type { IndicatorStatus } from './pet/HomeStatusIndicatorBox';
 import type { PetBoxStatus, PetStatus } from './pet/PetSpriteBox';
 import { type TextFacts, textBelowPet } from './textBelowPet';

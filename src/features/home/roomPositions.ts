@@ -1,5 +1,5 @@
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
-import { commonUtils } from '../../app/utils/commonUtils';
+import { commonUtils } from '../../utils/commonUtils';
 import { ObjetType } from '../petRoom/objetType';
 import type { PositionEntry } from '../petRoom/PetSpace';
 

@@ -4,9 +4,9 @@ import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
-import { ScreenName } from '../../app/navigation/routeNames';
-import { keyValueStorage } from '../../app/storage/keyValueStorage';
-import { STORAGE } from '../../app/storage/storageKeys';
+import { ScreenName } from '../../app/routes/routeNames';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
 
 const CONNECT_AFTER_MS = 100;
 

@@ -4,9 +4,9 @@ import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
-import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
-import { plainIdOf } from '../../app/utils/plainIdOf';
 import { qnaCreateNextQnaMutation } from '../../operations/qna/Qna';
+import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { plainIdOf } from '../../utils/plainIdOf';
 import { partnerWasQuicker } from './partnerWasQuicker';
 
 type Question = NonNullable<QnaCreateNextQnaMutation['response']['createNextQna']>;

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
-import '../../app/language/i18n';
+import '../../locales/i18n';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { keyValueStorage } from '../../app/storage/keyValueStorage';
-import { STORAGE } from '../../app/storage/storageKeys';
 import type { AdEvent } from '../../platform/ads';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
 import { useNudge } from './useNudge';
 
 const mockAd = {

@@ -8,14 +8,14 @@ import { MAX_FORK_COUNT } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
-import { useFirstPress } from '../../app/hooks/useFirstPress';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { keyValueStorage } from '../../app/storage/keyValueStorage';
-import { STORAGE } from '../../app/storage/storageKeys';
-import { commonUtils } from '../../app/utils/commonUtils';
 import { qnaForkMutation } from '../../operations/qna/Qna';
 import { createAd } from '../../platform/ads';
 import { showSnackbar } from '../../platform/snackbar';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
+import { useFirstPress } from '../../ui/hooks/useFirstPress';
+import { commonUtils } from '../../utils/commonUtils';
 import { showInterstitial } from '../ads/showInterstitial';
 import { partnerWasQuicker } from './partnerWasQuicker';
 

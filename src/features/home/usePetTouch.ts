@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
-import { STORAGE } from '../../app/storage/storageKeys';
-import { useStoredBoolean } from '../../app/storage/useStored';
+import { STORAGE } from '../../storage/storageKeys';
+import { useStoredBoolean } from '../../storage/useStored';
 import type { PetInteractionOverlayHandle } from './pet/PetInteractionOverlay';
 
 /** The pet answers every touch but the first, which explains it. */

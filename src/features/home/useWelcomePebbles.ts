@@ -2,8 +2,8 @@ import { useRelayEnvironment } from 'react-relay';
 import type { UserGetWelcomePebbleMutation } from '../../__generated__/UserGetWelcomePebbleMutation.graphql';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
+import { fetchHome } from '../../app/session/fetchHome';
 import { userGetWelcomePebbleMutation } from '../../operations/user/User';
-import { fetchHome } from './fetchHome';
 
 export const WELCOME_PEBBLES = 100;
 

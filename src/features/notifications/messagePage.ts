@@ -1,6 +1,6 @@
-import { StackActions } from '@react-navigation/native';
-import { navigationRef } from '../../app/navigation/navigationRef';
-import { NavigatorName, ScreenName } from '../../app/navigation/routeNames';
+import { navigationRef } from '../../app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { push, replace } from '../../app/routes/stackActions';
 import type { FcmData } from './fcmDataType';
 
 type MessagePage =
@@ -53,8 +53,8 @@ export const openPage = (page: MessagePage) => {
       { pop: true },
     );
   } else if (navigationRef.getCurrentRoute()?.name === page.screen) {
-    navigationRef.dispatch(StackActions.replace(page.screen, page.params));
+    navigationRef.dispatch(replace(page.screen, page.params));
   } else {
-    navigationRef.dispatch(StackActions.push(NavigatorName.QNA_STACK, page));
+    navigationRef.dispatch(push(NavigatorName.QNA_STACK, page));
   }
 };

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { commitMutation, type IEnvironment } from 'relay-runtime';
 import type { UserUpdateFcmTokenMutation } from '../../__generated__/UserUpdateFcmTokenMutation.graphql';
-import { keyValueStorage } from '../../app/storage/keyValueStorage';
-import { STORAGE } from '../../app/storage/storageKeys';
 import { userUpdateFcmTokenMutation } from '../../operations/user/User';
 import { device } from '../../platform/device';
 import { push } from '../../platform/push';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
 
 const isAndroid = Platform.OS === 'android';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { errorUtils } from '../../app/errors/errorUtils';
-import { closeConnectingPages } from '../../app/navigation/openPages';
+import { closeConnectingPages } from '../../app/routes/openPages';
 import { useAppInit } from '../../app/session/useAppInit';
 import { Alert } from '../../platform/alert';
 import { updates } from '../../platform/updates';

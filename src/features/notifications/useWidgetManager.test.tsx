@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { RelayEnvironmentProvider, useLazyLoadQuery } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import '../../app/language/i18n';
+import '../../locales/i18n';
 import { coupleQuery } from '../../operations/couple/Couple';
 import { widgets } from '../../platform/widgets';
 import { useWidgetManager } from './useWidgetManager';

@@ -6,12 +6,12 @@ import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragm
 import type { CoupleMemoFragment$key } from '../../__generated__/CoupleMemoFragment.graphql';
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
-import { dateTimeUtils } from '../../app/utils/dateTimeUtils';
 import { coupleInfoFragment } from '../../operations/couple/Couple';
 import { getNickname } from '../../operations/couple/partners';
 import { coupleMemoFragment } from '../../operations/coupleMemo/CoupleMemo';
 import { petInfoFragment } from '../../operations/pet/Pet';
 import { widgets } from '../../platform/widgets';
+import { dateTimeUtils } from '../../utils/dateTimeUtils';
 
 type Widgets = {
   couple: NonNullable<CoupleQuery$data['couple']>;

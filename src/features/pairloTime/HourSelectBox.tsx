@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type KeyDownEvent, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
-import { useDimensions } from '../../app/hooks/useDimensions';
+import { useDimensions } from '../../ui/hooks/useDimensions';
 import { useSnapScroller } from '../../ui/pager/useSnapScroller';
 import { IMAGES } from '../../ui/pictures/images';
 import { Typography } from '../../ui/text/Typography';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { APP_MAX_WIDTH } from '../../app/config/constants';
+import { APP_MAX_WIDTH } from '../../ui/layout';
 import { IMAGES } from '../../ui/pictures/images';
 import { ShadedModal } from '../../ui/popups/ShadedModal';
 import { Picture } from '../../ui/views/Picture';

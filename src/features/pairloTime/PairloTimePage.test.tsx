@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen, within } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import { navigationRef } from '../../app/navigation/navigationRef';
+import { navigationRef } from '../../app/routes/navigationRef';
 import { press, showPage } from '../../app/showPage.testing';
 import { PairloTimePage } from './PairloTimePage';
 

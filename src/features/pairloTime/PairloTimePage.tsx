@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
@@ -7,6 +7,8 @@ import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { usePageParams } from '../../app/routes/params';
+import { ScreenName } from '../../app/routes/routeNames';
 import { coupleQuery } from '../../operations/couple/Couple';
 import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
 import { StepPager } from '../../ui/pager/StepPager';
@@ -16,7 +18,7 @@ import { PairloTimeCompletedContext } from './PairloTimeCompletedContext';
 import { PairloTimeConfirmTemplate } from './PairloTimeConfirmTemplate';
 import { PagerViewType } from './pagerViewType';
 import { TimeSelectOrganizer } from './TimeSelectOrganizer';
-import { type TicketParams, usePairloTimeSetting } from './usePairloTimeSetting';
+import { usePairloTimeSetting } from './usePairloTimeSetting';
 import { usePairloTimeStore } from './usePairloTimeStore';
 
 export function PairloTimePage() {
@@ -37,7 +39,7 @@ function LoadedPage() {
 
 function PairloTimeOrganizer({ coupleQueryRef }: { coupleQueryRef: PreloadedQuery<CoupleQuery> }) {
   const navigation = useNavigation();
-  const ticket = useRoute<RouteProp<{ page: TicketParams | undefined }, 'page'>>().params ?? {};
+  const ticket = usePageParams(ScreenName.PAIRLO_TIME_PAGE) ?? {};
   const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, coupleQueryRef);
   if (!couple) throw new Error('Nobody is signed in');
 

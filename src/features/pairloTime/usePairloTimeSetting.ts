@@ -6,7 +6,7 @@ import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
-import { i18n } from '../../app/language/i18n';
+import { i18n } from '../../locales/i18n';
 import {
   pairloTimeInitializeMutation,
   pairloTimeTicketItemMutation,

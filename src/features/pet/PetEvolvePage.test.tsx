@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react';
-import { ScreenName } from '../../app/navigation/routeNames';
+import { ScreenName } from '../../app/routes/routeNames';
 import { showPage } from '../../app/showPage.testing';
 import { PetEvolvePage } from './PetEvolvePage';
 

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import {
@@ -18,7 +18,8 @@ import { PET_LEVEL_INCREMENTS } from '../../app/config/constants';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { useMutation } from '../../app/graphql/useMutation';
-import { ScreenName, ShopPageTabName } from '../../app/navigation/routeNames';
+import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
+import { replace } from '../../app/routes/stackActions';
 import { activePetUpdater } from '../../operations/pet/activePetUpdater';
 import {
   petCheckEvolveMutation,
@@ -36,7 +37,7 @@ import { PetAfterEvolutionTemplate } from './evolution/PetAfterEvolutionTemplate
 import { PetBeforeEvolutionTemplate } from './evolution/PetBeforeEvolutionTemplate';
 import { PetEvolutionProceedingTemplate } from './evolution/PetEvolutionProceedingTemplate';
 
-const toOutfits = StackActions.replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.STYLE });
+const toOutfits = replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.STYLE });
 
 export function PetEvolvePage() {
   return (

@@ -1,8 +1,8 @@
-import { useSettled } from '../../app/hooks/useSettled';
-import { stringUtil } from '../../app/utils/stringUtil';
 import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
+import { useSettled } from '../../ui/hooks/useSettled';
 import { TypeWriter } from '../../ui/text/TypeWriter';
 import { Typography } from '../../ui/text/Typography';
+import { stringUtil } from '../../utils/stringUtil';
 import { useRoom, useShrinkage } from './roomContext';
 
 /** Of texts that follow each other more quickly only the last is shown. */

@@ -1,8 +1,8 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { PetSpaceObjetFragment$key } from '../../__generated__/PetSpaceObjetFragment.graphql';
-import { APP_MAX_WIDTH, PET_SPACE_BASE_WIDTH } from '../../app/config/constants';
-import { useDimensions } from '../../app/hooks/useDimensions';
+import { useDimensions } from '../../ui/hooks/useDimensions';
+import { APP_MAX_WIDTH, PET_SPACE_BASE_WIDTH } from '../../ui/layout';
 import { OBJET_DEFAULT_IMAGES } from '../../ui/pictures/images';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { BottomTextBox } from './BottomTextBox';

@@ -3,6 +3,7 @@ import { supportMail } from '../supportMail';
 
 export const common: typeof english = {
   app: {
+    pageToCome: 'Diese Ecke richten wir noch für euch beide ein. Schaut bald wieder vorbei!',
     goToStore: 'Zum Store',
   },
   common: {

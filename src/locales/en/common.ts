@@ -2,6 +2,7 @@ import { supportMail } from '../supportMail';
 
 export const common = {
   app: {
+    pageToCome: "We're still furnishing this corner for you two. Come back soon!",
     goToStore: 'Go to store',
   },
   common: {

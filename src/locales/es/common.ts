@@ -3,6 +3,7 @@ import { supportMail } from '../supportMail';
 
 export const common: typeof english = {
   app: {
+    pageToCome: 'Todavía estamos decorando este rincón para vosotros dos. ¡Volved pronto!',
     goToStore: 'Actualizar',
   },
   common: {

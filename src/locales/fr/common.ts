@@ -3,6 +3,7 @@ import { supportMail } from '../supportMail';
 
 export const common: typeof english = {
   app: {
+    pageToCome: 'Nous aménageons encore ce petit coin pour vous deux. Revenez bientôt !',
     goToStore: 'Mettre à jour',
   },
   common: {

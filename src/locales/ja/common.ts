@@ -3,6 +3,7 @@ import { supportMail } from '../supportMail';
 
 export const common: typeof english = {
   app: {
+    pageToCome: 'ふたりのために、いま準備しているお部屋です。もうすこし待っていてくださいね！',
     goToStore: 'ストアへ',
   },
   common: {

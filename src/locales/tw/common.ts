@@ -3,6 +3,7 @@ import { supportMail } from '../supportMail';
 
 export const common: typeof english = {
   app: {
+    pageToCome: '這個角落還在為你們倆佈置中，過陣子再來看看吧！',
     goToStore: '前往更新',
   },
   common: {

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type ModalProps, View } from 'react-native';
-import { POPUP_MARGIN_VALUE } from '../../app/config/constants';
-import { useDimensions } from '../../app/hooks/useDimensions';
+import { useDimensions } from '../hooks/useDimensions';
+import { POPUP_MARGIN_VALUE } from '../layout';
 import { ShadedModal } from '../popups/ShadedModal';
 import { MineralConfirmPopupBox, type MineralConfirmPopupBoxProps } from './MineralConfirmPopupBox';
 

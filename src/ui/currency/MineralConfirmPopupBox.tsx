@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFirstPress } from '../../app/hooks/useFirstPress';
 import { Button } from '../buttons/Button';
+import { useFirstPress } from '../hooks/useFirstPress';
 import { PopupCard } from '../popups/PopupCard';
 import { Typography } from '../text/Typography';
 import type { FlightHandle } from './AnimatedMineral';

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { HEADER_HEIGHT } from '../../app/config/constants';
+import { HEADER_HEIGHT } from '../layout';
 import { LOGOTYPES } from '../pictures/logotypes';
 import { Typography } from '../text/Typography';
 import { Picture } from '../views/Picture';

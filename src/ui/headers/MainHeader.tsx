@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, View } from 'react-native';
-import { HEADER_HEIGHT } from '../../app/config/constants';
 import { IconButton } from '../buttons/IconButton';
 import { MineralAnimatedButton } from '../currency/MineralAnimatedButton';
+import { HEADER_HEIGHT } from '../layout';
 import { IMAGES } from '../pictures/images';
 
 type HeaderIcon = {

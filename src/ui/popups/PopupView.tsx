@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../../app/config/constants';
 import { useBack } from '../../platform/backButton';
+import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../layout';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 import { OpacityAnimatedView } from '../views/OpacityAnimatedView';
 import { FocusKeeper } from './FocusKeeper';

@@ -1,5 +1,5 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
-import { TEXT_LIMIT_MAX_FONT_SCALE } from '../../app/config/constants';
+import { TEXT_LIMIT_MAX_FONT_SCALE } from '../layout';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 import type { TypographyVariant } from '../theme/typography';
 

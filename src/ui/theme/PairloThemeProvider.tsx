@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import type { LanguageCode } from '../../app/language/i18n';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { commonUtils } from '../../app/utils/commonUtils';
+import { defaultLanguage, type LanguageCode } from '../../locales/i18n';
+import { commonUtils } from '../../utils/commonUtils';
 import {
   type AppTheme,
   pairloLocaleTheme,
@@ -26,15 +25,20 @@ const [usePairloTheme, ThemeProvider] = commonUtils.createCtx<ThemeContext>();
 export { usePairloTheme };
 
 type Props = {
+  /** The one in which the whole app speaks. */
+  language?: LanguageCode;
   children: ReactNode;
   /** None follows the system's colour scheme. */
   initialThemeType?: ThemeType | null;
 };
 
-export function PairloThemeProvider({ children, initialThemeType = 'light' }: Props) {
+export function PairloThemeProvider({
+  language = defaultLanguage,
+  children,
+  initialThemeType = 'light',
+}: Props) {
   const scheme = useDebouncedColorScheme();
   const { scale, scaleV } = useRelativeSize();
-  const language = useGlobalStore((state) => state.coupleLocale);
   const [themeType, setThemeType] = useState<ThemeType>(initialThemeType || 'light');
   useEffect(() => {
     if (!initialThemeType && (scheme === 'light' || scheme === 'dark')) setThemeType(scheme);

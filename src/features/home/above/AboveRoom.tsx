@@ -4,7 +4,7 @@ import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { NavigatorName, ScreenName } from '../../../app/navigation/routeNames';
+import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import type { AnswerStatus } from '../../../operations/qna/questionModel';
 import { HEIGHT_ABOVE_ROOM } from '../fittingRoomWidth';

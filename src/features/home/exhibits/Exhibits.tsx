@@ -6,7 +6,7 @@ import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { NavigatorName, ScreenName } from '../../../app/navigation/routeNames';
+import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
 import { IMAGES } from '../../../ui/pictures/images';
 import { PetSpace } from '../../petRoom/PetSpace';
 import { Exhibit } from './Exhibit';

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { ScreenName } from '../../../app/navigation/routeNames';
+import { ScreenName } from '../../../app/routes/routeNames';
 import { showPage } from '../../../app/showPage.testing';
 import { MarketingOffer } from './MarketingOffer';
 

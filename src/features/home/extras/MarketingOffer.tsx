@@ -5,10 +5,10 @@ import type {
   UserMeAgreementQuery,
   UserMeAgreementQuery$data,
 } from '../../../__generated__/UserMeAgreementQuery.graphql';
-import { STORAGE } from '../../../app/storage/storageKeys';
-import { useStoredString } from '../../../app/storage/useStored';
-import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
 import { userAgreementFragment, userMeAgreementQuery } from '../../../operations/user/User';
+import { STORAGE } from '../../../storage/storageKeys';
+import { useStoredString } from '../../../storage/useStored';
+import { dateTimeUtils } from '../../../utils/dateTimeUtils';
 import { homeStatusRules } from '../homeStatusRules';
 import { MarketingOrganizer, type MarketingOrganizerHandle } from './MarketingOrganizer';
 

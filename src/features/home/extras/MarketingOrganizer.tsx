@@ -7,24 +7,20 @@ import type { UserUpdateAgreementMutation } from '../../../__generated__/UserUpd
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import {
-  APP_MAX_WIDTH,
-  DATE_LOCALE_CODES,
-  DEFAULT_INSET_BOTTOM,
-  POPUP_MARGIN_VALUE,
-} from '../../../app/config/constants';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { keyValueStorage } from '../../../app/storage/keyValueStorage';
-import { STORAGE } from '../../../app/storage/storageKeys';
-import { dateTimeUtils } from '../../../app/utils/dateTimeUtils';
+import { DATE_LOCALE_CODES } from '../../../locales/dateLocales';
 import { userUpdateAgreementMutation } from '../../../operations/user/User';
 import { showSnackbar } from '../../../platform/snackbar';
+import { keyValueStorage } from '../../../storage/keyValueStorage';
+import { STORAGE } from '../../../storage/storageKeys';
 import { TextButton } from '../../../ui/buttons/TextButton';
+import { APP_MAX_WIDTH, DEFAULT_INSET_BOTTOM, POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { IMAGES } from '../../../ui/pictures/images';
 import { ConfirmImagePopupBox } from '../../../ui/popups/ConfirmImagePopupBox';
 import { ShadedModal } from '../../../ui/popups/ShadedModal';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { dateTimeUtils } from '../../../utils/dateTimeUtils';
 
 const ABOVE = { transform: [{ translateY: 0 }] };
 const BELOW = { transform: [{ translateY: 450 }] };

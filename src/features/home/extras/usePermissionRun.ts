@@ -5,10 +5,10 @@ import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { errorUtils } from '../../../app/errors/errorUtils';
-import { keyValueStorage } from '../../../app/storage/keyValueStorage';
-import { STORAGE } from '../../../app/storage/storageKeys';
 import { push } from '../../../platform/push';
 import { tracking } from '../../../platform/tracking';
+import { keyValueStorage } from '../../../storage/keyValueStorage';
+import { STORAGE } from '../../../storage/storageKeys';
 import { pushPermission } from '../../notifications/pushPermission';
 
 const isAndroid = Platform.OS === 'android';

@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { commonUtils } from '../../../app/utils/commonUtils';
-import { stringUtil } from '../../../app/utils/stringUtil';
 import { hasNativeDriver } from '../../../platform/motion';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
+import { commonUtils } from '../../../utils/commonUtils';
+import { stringUtil } from '../../../utils/stringUtil';
 import { PetSpace } from '../../petRoom/PetSpace';
 import { RelativeBottomBox } from './RelativeBottomBox';
 

@@ -1,8 +1,8 @@
 import { Modal, View } from 'react-native';
-import { APP_MAX_WIDTH, HEADER_HEIGHT } from '../../../app/config/constants';
-import type { LanguageCode } from '../../../app/language/i18n';
+import type { LanguageCode } from '../../../locales/i18n';
 import { useBack } from '../../../platform/backButton';
 import { SubHeader } from '../../../ui/headers/SubHeader';
+import { APP_MAX_WIDTH, HEADER_HEIGHT } from '../../../ui/layout';
 import { PET_INTERACTION_TUTORIAL } from '../../../ui/pictures/byLanguage';
 import { ICONS } from '../../../ui/pictures/icons';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';

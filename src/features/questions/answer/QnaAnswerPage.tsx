@@ -1,8 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
 import { coupleQuery } from '../../../operations/couple/Couple';
 import { qnaQuery } from '../../../operations/qna/Qna';
 import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
@@ -18,7 +20,7 @@ export function QnaAnswerPage() {
 /** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedAnswerPage() {
   const navigation = useNavigation();
-  const { qnaId } = useRoute<RouteProp<{ page: { qnaId: string } }, 'page'>>().params;
+  const { qnaId } = usePageParams(ScreenName.QNA_ANSWER_PAGE);
   const qna = useLoadedQuery<QnaQuery>(qnaQuery, { id: qnaId });
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
 

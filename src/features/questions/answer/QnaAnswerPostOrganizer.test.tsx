@@ -5,11 +5,11 @@ import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
 import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
-import { draftStorage } from '../../../app/storage/draftStorage';
 import { coupleQuery } from '../../../operations/couple/Couple';
 import { qnaQuery } from '../../../operations/qna/Qna';
 import * as ads from '../../../platform/ads';
-import { PhoneHost } from '../../../platform/PhoneHost';
+import { PhoneHost } from '../../../platform/standIn/PhoneHost';
+import { draftStorage } from '../../../storage/draftStorage';
 import { PairloThemeProvider } from '../../../ui/theme/PairloThemeProvider';
 import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
 

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import { POPUP_MARGIN_VALUE } from '../../../app/config/constants';
-import { useDimensions } from '../../../app/hooks/useDimensions';
 import type { Emotion } from '../../../operations/qna/questionModel';
 import { ButtonPair } from '../../../ui/buttons/ButtonPair';
+import { useDimensions } from '../../../ui/hooks/useDimensions';
+import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { Typography } from '../../../ui/text/Typography';
 import { FadingModal } from '../FadingModal';
 import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';

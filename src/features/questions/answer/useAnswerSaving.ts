@@ -7,7 +7,6 @@ import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { useMutation } from '../../../app/graphql/useMutation';
-import { plainIdOf } from '../../../app/utils/plainIdOf';
 import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
 import {
   qnaEditQnaAnswerMutation,
@@ -15,6 +14,7 @@ import {
   qnaSaveQnaAnswerMutation,
 } from '../../../operations/qna/Qna';
 import type { AnswerStatus, Emotion } from '../../../operations/qna/questionModel';
+import { plainIdOf } from '../../../utils/plainIdOf';
 
 type Answer = { text: string; emotion: Emotion };
 type Outcome = { onSaved: () => void; onError: () => void };

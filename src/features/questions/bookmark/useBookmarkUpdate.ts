@@ -8,7 +8,7 @@ import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
-import { ScreenName } from '../../../app/navigation/routeNames';
+import { ScreenName } from '../../../app/routes/routeNames';
 import { addQnaBookmarkUpdater } from '../../../operations/qna/addQnaBookmarkUpdater';
 import {
   qnaAddQnaBookmarkMutation,

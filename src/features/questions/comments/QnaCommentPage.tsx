@@ -1,17 +1,17 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { CommentsQuery } from '../../../__generated__/CommentsQuery.graphql';
 import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
 import { commentsQuery } from '../../../operations/comment/Comment';
 import { RENDER_INIT } from '../../../operations/comment/commentModel';
 import { coupleQuery } from '../../../operations/couple/Couple';
 import { qnaQuery } from '../../../operations/qna/Qna';
 import { QnaCommentsPaginationOrganizer } from './QnaCommentsPaginationOrganizer';
-
-type Params = { qnaId: string; shouldRefresh?: boolean };
 
 export function QnaCommentPage() {
   return (
@@ -23,7 +23,7 @@ export function QnaCommentPage() {
 
 /** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedCommentPage() {
-  const { qnaId, shouldRefresh } = useRoute<RouteProp<{ page: Params }, 'page'>>().params;
+  const { qnaId, shouldRefresh } = usePageParams(ScreenName.QNA_COMMENT_PAGE);
   const qna = useLoadedQuery<QnaQuery>(qnaQuery, { id: qnaId });
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   const comments = useLoadedQuery<CommentsQuery>(

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { stringUtil } from '../../../app/utils/stringUtil';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { stringUtil } from '../../../utils/stringUtil';
 import { BookmarkHighlightedText } from './BookmarkHighlightedText';
 import type { QuestionInfo } from './questionInfo';
 

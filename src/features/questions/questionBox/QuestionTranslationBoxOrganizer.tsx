@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import { supportedLocaleCodes, systemLocale } from '../../../app/language/i18n';
+import { supportedLocaleCodes, systemLocale } from '../../../locales/i18n';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { ICONS } from '../../../ui/pictures/icons';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';

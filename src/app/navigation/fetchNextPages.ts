@@ -1,0 +1,27 @@
+import { UserActivatePage } from '../../features/onboarding/pages';
+import { navigationRef } from '../routes/navigationRef';
+import { ScreenName } from '../routes/routeNames';
+import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from './tabs';
+import { trunkPages } from './trunkPages';
+
+const FETCH_AFTER_MS = 500;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const pagesOpenedFrom = (name: string) => {
+  const next = Object.values(trunkPages).flatMap((row) =>
+    'page' in row && row.openedFrom?.some((opener) => opener === name) ? row.page : [],
+  );
+  if (name === ScreenName.AUTH_LANDING_PAGE) return [UserActivatePage];
+  if (name === ScreenName.HOME_PAGE)
+    return [...next, QnATabNavigator, SettingStackNavigator, CalendarStackNavigator];
+  return next;
+};
+
+/** Fetches what a press can open next, while the user looks at the page in sight. */
+export const fetchNextPages = () => {
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    const name = navigationRef.getCurrentRoute()?.name ?? '';
+    for (const page of pagesOpenedFrom(name)) page.prefetch?.();
+  }, FETCH_AFTER_MS);
+};

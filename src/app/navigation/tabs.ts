@@ -1,0 +1,12 @@
+import { branch } from '../routes/branch';
+
+export const QnATabNavigator = branch(
+  async () => (await import('../../features/questionList/QnATabNavigator')).QnATabNavigator,
+);
+export const CalendarStackNavigator = branch(
+  async () =>
+    (await import('../../features/calendar/CalendarStackNavigator')).CalendarStackNavigator,
+);
+export const SettingStackNavigator = branch(
+  async () => (await import('../../features/couple/SettingStackNavigator')).SettingStackNavigator,
+);

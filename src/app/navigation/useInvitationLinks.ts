@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { invitationLinks } from '../../platform/links';
+import { analyticsHub } from '../analytics/analyticsHub';
+import { Airbridge } from '../analytics/clients';
+import { EventKey } from '../analytics/eventNames';
+import { errorUtils } from '../errors/errorUtils';
+import { InvitationLinkUtil } from '../invitation/InvitationLinkUtil';
+import { navigationRef } from '../routes/navigationRef';
+import { NavigatorName, ScreenName } from '../routes/routeNames';
+
+const OPEN_AFTER_MS = 300;
+
+const openInvitation = () => {
+  // The home page may have shown it sooner, and a quick guest may have answered it.
+  if (!InvitationLinkUtil.getInvitationInfo().coupleCode) return;
+  navigationRef.navigate(NavigatorName.TRUNK_STACK, {
+    screen: ScreenName.INVITATION_PAGE,
+    // Above the home page, also when that one is still on its way.
+    initial: false,
+  });
+};
+
+const receive = (url: string) => {
+  const invitation = InvitationLinkUtil.readInviteLink(url);
+  if (!invitation) return;
+  InvitationLinkUtil.setInvitationInfoToStorage(invitation);
+  setTimeout(openInvitation, OPEN_AFTER_MS);
+  analyticsHub.track({ event: { key: EventKey.COUPLE_INVITE_CLICK }, clients: [Airbridge] });
+};
+
+/** Shows an active user the invitation whose link they open, or opened before they signed up. */
+export const useInvitationLinks = (isActiveUser: boolean) => {
+  useEffect(() => {
+    if (!isActiveUser) return;
+    invitationLinks.getInitial().then(
+      (url) => {
+        if (url) receive(url);
+      },
+      (error) => errorUtils.capture({ error, message: 'dynamicLinks error' }),
+    );
+    return invitationLinks.subscribe(receive);
+  }, [isActiveUser]);
+};

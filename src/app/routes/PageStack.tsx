@@ -1,0 +1,51 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { SuspenseOrganizer } from '../errors/SuspenseOrganizer';
+import { useNewFeature } from '../flags/useNewFeature';
+import { NO_HEADER } from './noHeader';
+import { PageEntrance } from './PageEntrance';
+import { PageToCome } from './PageToCome';
+import type { Pages } from './pages';
+import type { PageName } from './params';
+
+const Stack = createNativeStackNavigator();
+
+type Props = {
+  pages: Pages;
+  first: PageName;
+  screenOptions?: NativeStackNavigationOptions;
+};
+
+/** Draws a table of pages as a stack. What fails in one of them replaces that page alone. */
+export function PageStack({ pages, first, screenOptions }: Props) {
+  const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
+  return (
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{ ...NO_HEADER, ...screenOptions }}
+      screenLayout={({ children, navigation, options, route }) => {
+        const isFirst = navigation.getState().routes[0]?.key === route.key;
+        const page = (
+          <SuspenseOrganizer onLeave={isFirst ? undefined : navigation.goBack}>
+            {children}
+          </SuspenseOrganizer>
+        );
+        // The first one comes with the stack itself.
+        return isFirst ? page : <PageEntrance animation={options.animation}>{page}</PageEntrance>;
+      }}
+    >
+      {Object.entries(pages).map(([name, row]) => {
+        if (row.isKinlogRenewal && !isKinlogRenewalAvailable) return null;
+        return 'page' in row ? (
+          <Stack.Screen key={name} name={name} component={row.page} options={row.options} />
+        ) : (
+          <Stack.Screen key={name} name={name} options={row.options}>
+            {() => <PageToCome title={row.title} />}
+          </Stack.Screen>
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,16 @@
+import { useNewFeature } from '../../app/flags/useNewFeature';
+import { PageStack } from '../../app/routes/PageStack';
+import { ScreenName } from '../../app/routes/routeNames';
+import { kinlogPages } from '../kinlog/pages';
+import { calendarPages } from './pages';
+
+const pages = { ...kinlogPages, ...calendarPages };
+
+/** The Kinlog tab. */
+export function CalendarStackNavigator() {
+  const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
+  const first = isKinlogRenewalAvailable
+    ? ScreenName.KINLOG_TIMELINE_PAGE
+    : ScreenName.CALENDAR_MONTH_PAGE;
+  return <PageStack pages={pages} first={first} />;
+}

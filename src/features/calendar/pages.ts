@@ -1,0 +1,24 @@
+import type { Pages } from '../../app/routes/pages';
+import type { Inside } from '../../app/routes/params';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [NavigatorName.CALENDAR_STACK]: Inside<
+        | typeof ScreenName.CALENDAR_MONTH_PAGE
+        | typeof ScreenName.CALENDAR_WEEK_PAGE
+        | typeof ScreenName.KINLOG_TIMELINE_PAGE
+        | typeof ScreenName.KINLOG_CALENDAR_PAGE
+      >;
+      [ScreenName.CALENDAR_MONTH_PAGE]: { notiDate?: string } | undefined;
+      [ScreenName.CALENDAR_WEEK_PAGE]: object | undefined;
+    }
+  }
+}
+
+/** In the Kinlog tab, of both generations. */
+export const calendarPages: Pages = {
+  [ScreenName.CALENDAR_MONTH_PAGE]: { title: 'home.tabKinlog' },
+  [ScreenName.CALENDAR_WEEK_PAGE]: { title: 'home.tabKinlog' },
+};

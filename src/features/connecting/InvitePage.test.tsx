@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { OperationDescriptor } from 'relay-runtime';
+import { MockPayloadGenerator } from 'relay-test-utils';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { press, showPage } from '../../app/showPage.testing';
+import { InvitePage } from './InvitePage';
+
+const named = (nickname: string) => ({
+  id: btoa(`UserNode:${nickname}`),
+  subset: { __typename: 'ActiveUserSubset', nickname },
+});
+
+test('a code survives every failure; the right one, pressed twice, connects once and leads home', async () => {
+  const server = await showPage({
+    [ScreenName.INVITE_PAGE]: InvitePage,
+    [NavigatorName.MAIN_TAB]: () => 'home',
+  });
+  const field = screen.getByRole<HTMLInputElement>('textbox');
+  fireEvent.change(field, { target: { value: '  MJ47KQ2 ' } });
+  for (const [failure, message] of [
+    ['{"errorCode":"CP0001"}', /Invalid Couple Code/],
+    ['{"errorCode":"CE0001"}', /try again later/],
+    ['Failed to fetch', /Check your connection/],
+  ] as const) {
+    await press('button', 'Connect');
+    await act(async () => server.rejectMostRecentOperation(new Error(failure)));
+    expect(screen.getByText(message)).toBeTruthy();
+    await press('button', 'OK');
+    expect(field.value).toBe('MJ47KQ2 ');
+  }
+
+  fireEvent.change(field, { target: { value: 'MJ47KQ23 ' } });
+  await press('button', 'Connect');
+  await press('button', 'Connect');
+  expect(server.getAllOperations().map(({ request }) => request.variables)).toEqual([
+    { input: { uniqueCode: 'MJ47KQ23', route: 'COUPLE_CODE' } },
+  ]);
+  const answer = (operation: OperationDescriptor) =>
+    MockPayloadGenerator.generate(operation, {
+      CoupleNode: () => ({ me: named('Jun'), partner: named('Mina') }),
+    });
+  // The connected couple, then whatever the app loads anew before it shows them.
+  while (server.getAllOperations().length > 0)
+    await act(async () => server.resolveMostRecentOperation(answer));
+  expect(await screen.findByText('home')).toBeTruthy();
+  expect(screen.queryByRole('textbox')).toBeNull();
+});

@@ -1,0 +1,12 @@
+import { PageStack } from '../../app/routes/PageStack';
+import { ScreenName } from '../../app/routes/routeNames';
+import { pages as itemPages } from '../items/pages';
+import { settingPages } from '../settings/pages';
+import { couplePages } from './pages';
+
+const pages = { ...couplePages, ...settingPages, ...itemPages };
+
+/** The couple tab. */
+export function SettingStackNavigator() {
+  return <PageStack pages={pages} first={ScreenName.COUPLE_PROFILE_PAGE} />;
+}

@@ -1,0 +1,58 @@
+import { branch } from '../../app/routes/branch';
+import type { Pages } from '../../app/routes/pages';
+import type { Inside } from '../../app/routes/params';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      [NavigatorName.KINLOG_INPUT_DIARY_STACK]: Inside<
+        | typeof ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE
+        | typeof ScreenName.KINLOG_INPUT_DIARY_SEAL_PAGE
+        | typeof ScreenName.KINLOG_INPUT_DIARY_DATE_PAGE
+      >;
+      [ScreenName.KINLOG_TIMELINE_PAGE]: { kinlogId?: string } | undefined;
+      [ScreenName.KINLOG_CALENDAR_PAGE]: { notiId?: string } | undefined;
+      [ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE]: object | undefined;
+      [ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE]: object | undefined;
+      [ScreenName.KINLOG_INPUT_DIARY_SEAL_PAGE]: object | undefined;
+      [ScreenName.KINLOG_INPUT_DIARY_DATE_PAGE]: object | undefined;
+      [ScreenName.KINLOG_TUTORIAL_PAGE]: object | undefined;
+      [ScreenName.KINLOG_PHOTO_VIEWER_PAGE]: object | undefined;
+    }
+  }
+}
+
+export const pages: Pages = {
+  [ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE]: {
+    title: 'home.tabKinlog',
+    options: { animation: 'fade' },
+    isKinlogRenewal: true,
+  },
+  [NavigatorName.KINLOG_INPUT_DIARY_STACK]: {
+    page: branch(
+      async () => (await import('./KinlogInputDiaryStackNavigator')).KinlogInputDiaryStackNavigator,
+    ),
+    isKinlogRenewal: true,
+  },
+  [ScreenName.KINLOG_TUTORIAL_PAGE]: { title: 'home.tabKinlog', isKinlogRenewal: true },
+  [ScreenName.KINLOG_PHOTO_VIEWER_PAGE]: {
+    title: 'home.tabKinlog',
+    options: { presentation: 'transparentModal' },
+    isKinlogRenewal: true,
+  },
+};
+
+/** In the Kinlog tab. */
+export const kinlogPages: Pages = {
+  [ScreenName.KINLOG_TIMELINE_PAGE]: {
+    title: 'home.tabKinlog',
+    options: { animation: 'fade' },
+    isKinlogRenewal: true,
+  },
+  [ScreenName.KINLOG_CALENDAR_PAGE]: {
+    title: 'home.tabKinlog',
+    options: { animation: 'fade' },
+    isKinlogRenewal: true,
+  },
+};

@@ -1,0 +1,5 @@
+import { branch } from '../../app/routes/branch';
+
+export const UserActivatePage = branch(
+  async () => (await import('./UserActivatePage')).UserActivatePage,
+);

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useBack } from '../backButton';
+import { PHONE } from './look';
+import { TopModal } from './TopModal';
+import { words } from './words';
+
+const SECONDS = 3;
+
+type Props = {
+  isRewarded: boolean;
+  unitId: string;
+  onEarned: () => void;
+  onClose: () => void;
+};
+
+/** Fills the screen for some seconds and can be closed early; the reward comes only at its end. */
+export function AdScreen({ isRewarded, unitId, onEarned, onClose }: Props) {
+  const [secondsLeft, setSecondsLeft] = useState(SECONDS);
+  useBack(true, onClose);
+
+  const end = useEffectEvent(() => {
+    if (isRewarded) onEarned();
+    onClose();
+  });
+  useEffect(() => {
+    if (!secondsLeft) return end();
+    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [secondsLeft]);
+
+  return (
+    <TopModal visible animationType="fade" onRequestClose={onClose}>
+      <View style={styles.page}>
+        <View style={styles.head}>
+          <Text style={styles.small}>
+            {isRewarded ? words.rewardIn(secondsLeft) : `${words.ad} · ${secondsLeft}`}
+          </Text>
+          <Pressable
+            role="button"
+            aria-label={words.closeAd}
+            onPress={onClose}
+            style={styles.closeArea}
+          >
+            <Text style={styles.close}>✕</Text>
+          </Pressable>
+        </View>
+        <Text style={styles.title}>{words.ad}</Text>
+        <Text style={styles.small}>{unitId}</Text>
+      </View>
+    </TopModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    backgroundColor: PHONE.dark,
+  },
+  head: {
+    position: 'absolute',
+    top: 44,
+    left: 20,
+    right: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  closeArea: { padding: 14, margin: -14 },
+  title: { fontFamily: PHONE.font, fontSize: 34, fontWeight: '600', color: PHONE.white },
+  small: { fontFamily: PHONE.font, fontSize: 15, color: PHONE.line },
+  close: { fontFamily: PHONE.font, fontSize: 22, color: PHONE.white },
+});
