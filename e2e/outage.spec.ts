@@ -4,11 +4,11 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, type Page, test } from '@playwright/test';
-import { port as testPort } from './phones.ts';
+import { freePort } from '../scripts/freePort.ts';
 import { openQuestion, saveAnswer, signUp, writeAnswer } from './steps.ts';
 
-const port = testPort + 1;
 const answer = 'Words that must not get lost.';
+let port: number;
 let data: string;
 let server: ChildProcess | undefined;
 
@@ -38,6 +38,7 @@ const killDuring = async (phone: Page, operation: string) => {
 };
 
 test.beforeAll(async () => {
+  port = await freePort();
   data = await mkdtemp(join(tmpdir(), 'pairlo-'));
   await start();
 });

@@ -1,10 +1,11 @@
 // Puts the fonts where the browser finds them: slices under public/fonts, and the sheets that name them.
 // A slice holds some letters only, and the browser fetches those that a page shows.
+// Phones carry the Latin letters in the app; for all others they have fonts of their own.
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { inflateSync } from 'node:zlib';
 import { root } from './run.ts';
+import { readWoff, writeTtf, writeWoff } from './woff.ts';
 
 /** The family names of the text styles, and the open fonts that stand behind them. */
 const families = {
@@ -51,51 +52,14 @@ const languageNames: Partial<Record<Family, string>> = {
  */
 const RAISED: Partial<Record<Family, number>> = { MarkMyWords: 0.25 };
 
-type Table = { entry: Buffer; data: Buffer };
-
-const raise = (woff: Buffer, em: number) => {
-  const [HEADER, ENTRY] = [44, 20];
-  const tables = Array.from({ length: woff.readUInt16BE(12) }, (_, index): Table => {
-    const entry = Buffer.from(woff.subarray(HEADER + index * ENTRY, HEADER + (index + 1) * ENTRY));
-    const [offset, length] = [entry.readUInt32BE(4), entry.readUInt32BE(8)];
-    return { entry, data: woff.subarray(offset, offset + length) };
-  });
-  const open = (tag: string) => {
-    const table = tables.find(({ entry }) => entry.toString('latin1', 0, 4) === tag);
-    if (!table) throw new Error(`The font has no table "${tag}"`);
-    const size = table.entry.readUInt32BE(12);
-    table.data = Buffer.from(table.data.length < size ? inflateSync(table.data) : table.data);
-    table.entry.writeUInt32BE(size, 8);
-    return table.data;
-  };
-
-  const shift = Math.round(open('head').readUInt16BE(18) * em);
-  const [hhea, os2] = [open('hhea'), open('OS/2')];
-  for (const [table, ascent, descent] of [
-    [hhea, 4, 6],
-    [os2, 68, 70],
-  ] as const) {
-    table.writeInt16BE(table.readInt16BE(ascent) - shift, ascent);
-    table.writeInt16BE(table.readInt16BE(descent) - shift, descent);
-  }
-  os2.writeUInt16BE(os2.readUInt16BE(74) - shift, 74);
-  os2.writeUInt16BE(os2.readUInt16BE(76) + shift, 76);
-
-  let offset = HEADER + tables.length * ENTRY;
-  const body = tables.map(({ entry, data }) => {
-    entry.writeUInt32BE(offset, 4);
-    const padded = Buffer.concat([data, Buffer.alloc(-data.length & 3)]);
-    offset += padded.length;
-    return padded;
-  });
-  const header = Buffer.from(woff.subarray(0, HEADER));
-  header.writeUInt32BE(offset, 8);
-  return Buffer.concat([header, ...tables.map(({ entry }) => entry), ...body]);
+const emptyFolder = (name: string) => {
+  const folder = join(root, name);
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  return folder;
 };
-
-const folder = join(root, 'public/fonts');
-rmSync(folder, { recursive: true, force: true });
-mkdirSync(folder, { recursive: true });
+const folder = emptyFolder('public/fonts');
+const phoneFolder = emptyFolder('src/assets/fonts');
 
 type Slice = { css: string; holds: (letter: string) => boolean; isLatin: boolean };
 
@@ -113,7 +77,7 @@ const slicesOf = (family: Family): Slice[] => {
       const file = rule.match(new RegExp(`files/([^)]+\\.${type})\\)`))?.[1] ?? '';
       const range = rule.match(/unicode-range: ([^;]+);/)?.[1] ?? 'U+0-FFFF';
       const original = readFileSync(join(source, 'files', file));
-      const content = raisedBy ? raise(original, raisedBy) : original;
+      const content = raisedBy ? writeWoff(readWoff(original, raisedBy)) : original;
       const hash = createHash('md5').update(content).digest('hex');
       const name = `${font}.${hash}.${type}`;
       writeFileSync(join(folder, name), content);
@@ -149,4 +113,16 @@ const writeSheet = (name: string, chosen: Family[], isPart: typeof isForAll, sta
 writeSheet('all', familyNames, isForAll, firstLetters);
 for (const [language, chosen] of Object.entries(ownScripts)) {
   writeSheet(language, chosen, (family, slice) => !isForAll(family, slice));
+}
+
+for (const family of familyNames) {
+  const { font, weight } = families[family];
+  const latin = join(
+    root,
+    `node_modules/@fontsource/${font}/files/${font}-latin-${weight}-normal.woff`,
+  );
+  writeFileSync(
+    join(phoneFolder, `${family}.ttf`),
+    writeTtf(readWoff(readFileSync(latin), RAISED[family])),
+  );
 }

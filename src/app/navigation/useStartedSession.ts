@@ -6,6 +6,7 @@ import { languageReady } from '../../locales/i18n';
 import { appInitQuery } from '../../operations/appInit/AppInit';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
+import { fontsReady } from '../../ui/theme/fonts';
 import { type DeploymentEnvironment, useDeploymentEnvStore } from '../config/deploymentEnvironment';
 import { invalidateGraphqlStore } from '../graphql/environment';
 import { NavigatorName, ScreenName } from '../routes/routeNames';
@@ -19,7 +20,7 @@ type Session = { environment: Environment; sessionToken: string | undefined };
 /** Brings what the first screen draws with, so that it shows without a loading animation before it. */
 const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
   if (!sessionToken) {
-    await languageReady;
+    await Promise.all([languageReady, fontsReady]);
     return;
   }
   // Nearly every session is one that goes on.
@@ -27,6 +28,7 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
   const [start] = await Promise.all([
     fetchQuery<AppInitQuery>(environment, appInitQuery, { skip: false }).toPromise(),
     languageReady,
+    fontsReady,
   ]);
   const route = firstRoute(start?.me);
   if (route === ScreenName.USER_ACTIVATE_PAGE) {

@@ -4,6 +4,9 @@ import type { LanguageCode } from '../../locales/i18n';
 /** The page itself brings the Latin letters of all fonts. */
 const OWN_SCRIPT: LanguageCode[] = ['ko', 'ja', 'tw'];
 
+/** The page's own style sheets bring them. */
+export const fontsReady = Promise.resolve();
+
 /** Names a script's fonts in slices; the browser fetches those it shows. */
 export const loadFonts = (language: LanguageCode) => {
   const id = `fonts-${language}`;
