@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { phoneStorage } from './phoneStorage';
 import { SERVER } from './server';
 
@@ -26,7 +26,7 @@ export const onLink = (listener: Listener): (() => void) => {
 export const getInitialLink = async (): Promise<string | null> =>
   (await Linking.getInitialURL()) ?? null;
 
-const isInvitation = (url: string) => new URL(url).pathname.endsWith('/invite');
+const isInvitation = (url: string) => /\/invite(\?|$)/.test(url);
 
 const LAUNCHING = 'launchingInvitation';
 const launched = getInitialLink().then((url) => {
@@ -49,11 +49,13 @@ export type SharedLink = {
 };
 
 export const invitationLinks = {
-  /** The link to share. In the browser it is the address itself, as the partner's phone opens it. */
+  /** The link to share: what opens the app on the partner's phone, which in the browser is the other name. */
   async shorten({ link: address }: SharedLink): Promise<string> {
+    const path = `/invite${address.slice(address.indexOf('?'))}`;
+    if (Platform.OS !== 'web') return OWN_SCHEME + path;
     const link = new URL(SERVER || location.origin);
     link.hostname = PARTNER_HOST[link.hostname] ?? link.hostname;
-    return `${link.origin}/invite${address.slice(address.indexOf('?'))}`;
+    return link.origin + path;
   },
 
   /** The invitation that launched the app. It is told once, and waits for that through restarts. */
