@@ -6,7 +6,7 @@ import { PublicTextInput } from '../../ui/text/PublicTextInput';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
-import { isNicknameReady, isNicknameWrong } from './nickname';
+import { isNicknameReady, isNicknameWrong } from '../../utils/nickname';
 import { StepTemplate } from './StepTemplate';
 
 type Props = {

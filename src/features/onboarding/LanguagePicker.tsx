@@ -7,8 +7,8 @@ import { Typography } from '../../ui/text/Typography';
 import { loadFonts } from '../../ui/theme/fonts';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
+import { WheelPicker } from '../../ui/wheels/WheelPicker';
 import { StepTitle } from './StepTitle';
-import { WheelPicker } from './WheelPicker';
 
 const options = languages.map(({ code, name }) => ({ value: code, label: name }));
 

@@ -27,10 +27,10 @@ import { ICONS } from '../../ui/pictures/icons';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { isNicknameReady } from '../../utils/nickname';
 import { LoadingIndicator } from '../signIn/LoadingIndicator';
 import { ConfirmTemplate } from './ConfirmTemplate';
 import { InputNicknameTemplate } from './InputNicknameTemplate';
-import { isNicknameReady } from './nickname';
 import { UserActivateProgressBar } from './UserActivateProgressBar';
 import { UserDatePickerTemplate } from './UserDatePickerTemplate';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { defaultLanguage } from '../../locales/i18n';
 import { Typography } from '../../ui/text/Typography';
-import { DateWheels } from './DateWheels';
+import { DateWheels } from '../../ui/wheels/DateWheels';
 import { StepTemplate } from './StepTemplate';
 
 type Props = {

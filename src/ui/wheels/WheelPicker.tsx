@@ -1,6 +1,6 @@
 import { type KeyDownEvent, Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native';
-import { useSnapScroller } from '../../ui/pager/useSnapScroller';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { useSnapScroller } from '../pager/useSnapScroller';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
 
 const ROW_HEIGHT = 38;
 const HEIGHT = 150;
