@@ -60,31 +60,3 @@ serverTest('a couple lives through its first three days', async ({ phone, forwar
   equal((await jun.ask(name)).data.namingPet.couple.pebble, 170);
   equal((await mina.heard('NAMING_PET')).data.currentPebble, '170');
 });
-
-serverTest('who leaves can come back for 30 days', async ({ couple, forward }) => {
-  const { mina, jun } = await couple();
-  await mina.answer('Stay');
-  const code = await mina.code();
-  const status = async () =>
-    (await mina.ask('{ couple { status partner { subset { __typename } } } }')).data.couple;
-  const restore = () =>
-    jun.ask(
-      'mutation ($code: String!) { restoreCouple(input: { uniqueCode: $code }) { status } }',
-      { code },
-    );
-
-  await jun.ask('mutation { resetUser }');
-  deepEqual(await status(), {
-    status: 'PARTNER_LEFT',
-    partner: { subset: { __typename: 'InactiveUserSubset' } },
-  });
-  await jun.introduce({ nickname: 'Jun again' });
-  equal((await jun.connect(code)).code, 'CP0001');
-  await forward(29 * 24);
-  equal((await restore()).data.restoreCouple.status, 'CONNECTED');
-  equal((await jun.latestQuestion()).answerStatus, 'ONLY_PARTNER');
-
-  await jun.ask('mutation { resetUser }');
-  await forward(31 * 24);
-  equal((await restore()).code, 'CP0001');
-});

@@ -3,7 +3,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { announcePairloTimes } from './domains/pairloTime.ts';
+import { keepUp } from './domains/upkeep.ts';
 import { createHttpServer } from './frame/http.ts';
 import { createWorld, inTransaction, type World } from './frame/world.ts';
 
@@ -19,7 +19,7 @@ type Settings = {
   isTest?: boolean;
 };
 
-const ANNOUNCE_EVERY = 10_000;
+const KEEP_UP_EVERY = 10_000;
 
 type Place = { port: number; host: string } | { path: string };
 
@@ -78,20 +78,20 @@ export const startServer = async ({
   }
   if (!isTest && !socket) console.log(`Pairlo is ready: ${url}`);
 
-  const announcing = setInterval(() => {
+  const upkeep = setInterval(() => {
     for (const world of worlds.values()) {
       try {
-        inTransaction(world, { origin: url }, announcePairloTimes);
+        inTransaction(world, { origin: url }, keepUp);
       } catch (error) {
         console.error(error);
       }
     }
-  }, ANNOUNCE_EVERY);
+  }, KEEP_UP_EVERY);
 
   return {
     url,
     async close() {
-      clearInterval(announcing);
+      clearInterval(upkeep);
       for (const server of servers) {
         server.close();
         server.closeAllConnections();

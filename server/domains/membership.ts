@@ -59,11 +59,13 @@ export const callerOf = ({ database, tokenHash }: Context) => {
   return session as User;
 };
 
-/** Undefined before the end of onboarding. */
-export const findCouple = (context: Context) =>
-  context.database.one<Couple>`
+export const findCoupleOf = ({ database }: Context, userId: number) =>
+  database.one<Couple>`
     SELECT couples.* FROM members JOIN couples ON couples.id = members.coupleId
-    WHERE userId = ${callerOf(context).id} AND leftAt IS NULL`;
+    WHERE userId = ${userId} AND leftAt IS NULL`;
+
+/** Undefined before the end of onboarding. */
+export const findCouple = (context: Context) => findCoupleOf(context, callerOf(context).id);
 
 export const coupleOf = (context: Context) => {
   const couple = findCouple(context);
@@ -84,16 +86,16 @@ export const memberOf = (context: Context, couple: Couple) => {
   return member;
 };
 
-/** The other member, who may have left. */
+/** The other member, who may have left. Undefined also once they can't come back any more. */
 export const partnerOf = (context: Context, couple: Couple) => {
   const { id } = callerOf(context);
   return membersOf(context, couple).find((member) => member.id !== id);
 };
 
 export const statusOf = (context: Context, couple: Couple) => {
+  if (!couple.connectedAt) return 'BEFORE_CONNECT';
   const partner = partnerOf(context, couple);
-  if (!partner) return 'BEFORE_CONNECT';
-  return partner.leftAt ? 'PARTNER_LEFT' : 'CONNECTED';
+  return partner && !partner.leftAt ? 'CONNECTED' : 'PARTNER_LEFT';
 };
 
 export const hasGold = ({ premiumDeadline }: Couple, at: Date) =>

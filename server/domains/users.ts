@@ -3,7 +3,7 @@ import { checkedName, checkedPastDay, onlyField } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import { type Context, hashOf } from '../frame/world.ts';
-import { foundCouple, leaveCouple } from './couples.ts';
+import { foundCouple } from './couples.ts';
 import {
   callerOf,
   coupleOf,
@@ -147,14 +147,6 @@ export const users = {
           WHERE id = ${id}`;
       }
       return { user: callerOf(context) };
-    },
-
-    resetUser(_, _args, context) {
-      const couple = findCouple(context);
-      if (!couple) return true;
-      pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
-      leaveCouple(context, couple);
-      return true;
     },
   },
 

@@ -2,8 +2,8 @@ import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
 import { callerOf } from '../domains/membership.ts';
-import { announcePairloTimes } from '../domains/pairloTime.ts';
 import { socialAccounts, socialToken } from '../domains/social.ts';
+import { keepUp } from '../domains/upkeep.ts';
 import { serveFile } from './files.ts';
 import { graphqlHandler } from './graphql.ts';
 import { HttpError } from './httpError.ts';
@@ -80,7 +80,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
   if (hosts.isTest && request.method === 'POST') {
     if (pathname === '/test/clock') {
       world.clock.forward(Number((await readJson(request)).forward));
-      transact(announcePairloTimes);
+      transact(keepUp);
       return answer(response, { now: world.clock.now() });
     }
     if (pathname === '/test/settings') {

@@ -11,10 +11,12 @@ import {
 import { createSchema } from 'graphql-yoga';
 import { bookmarks } from '../domains/bookmarks.ts';
 import { comments } from '../domains/comments.ts';
+import { connecting } from '../domains/connecting.ts';
 import { couples } from '../domains/couples.ts';
 import { callerOf } from '../domains/membership.ts';
 import { news } from '../domains/news.ts';
 import { pairloTime } from '../domains/pairloTime.ts';
+import { parting } from '../domains/parting.ts';
 import { pets } from '../domains/pets.ts';
 import { questions } from '../domains/questions.ts';
 import { rewards } from '../domains/rewards.ts';
@@ -30,6 +32,8 @@ export const schema: GraphQLSchema = createSchema<Context>({
   resolvers: [
     users,
     couples,
+    connecting,
+    parting,
     pets,
     questions,
     bookmarks,

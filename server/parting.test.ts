@@ -1,0 +1,75 @@
+import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import { type Phone, serverTest } from './testing.ts';
+
+const leave = (phone: Phone) => phone.ask('mutation { resetUser }');
+
+const restore = (phone: Phone, code: string) =>
+  phone.ask(
+    'mutation ($code: String!) { restoreCouple(input: { uniqueCode: $code }) { id status } }',
+    { code },
+  );
+
+const look = async (phone: Phone) => {
+  const { data } = await phone.ask('{ couple { status partner { subset { __typename } } } }');
+  return [data.couple.status, data.couple.partner?.subset.__typename];
+};
+
+serverTest('who leaves can come back for 30 days', async ({ couple, phone, forward }) => {
+  const { mina, jun } = await couple();
+  await Promise.all([mina.answer('Stay'), jun.answer('I am off')]);
+  const code = await mina.code();
+
+  await leave(jun);
+  deepEqual(await look(mina), ['PARTNER_LEFT', 'InactiveUserSubset']);
+  await jun.introduce({ nickname: 'Jun again' });
+  equal((await jun.connect(code)).code, 'CP0001');
+  await forward(29 * 24);
+  equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
+  // The phone that missed this answer asks again.
+  equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
+  equal((await mina.latestQuestion()).partnerAnswer.text, 'I am off');
+
+  await leave(jun);
+  await jun.introduce();
+  await forward(31 * 24);
+  equal((await restore(jun, code)).code, 'CP0001');
+  const { answerStatus, myAnswer, partnerAnswer } = await mina.latestQuestion();
+  deepEqual([answerStatus, myAnswer.text, partnerAnswer], ['ONLY_ME', 'Stay', null]);
+  deepEqual(await look(mina), ['PARTNER_LEFT', undefined]);
+  equal((await (await phone('Stranger')).connect(code)).code, 'CP0001');
+});
+
+serverTest('two who have both left find each other again', async ({ couple, phone }) => {
+  const { mina, jun } = await couple();
+  await mina.answer('Stay');
+  await Promise.all([leave(mina), leave(jun)]);
+  await Promise.all([mina.introduce(), jun.introduce()]);
+  await mina.listen();
+  const code = await mina.code();
+  const { data } = await mina.ask('{ couple { id } }');
+
+  equal((await restore(await phone('Stranger'), code)).code, 'CP0001');
+  equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
+  // Her phone still knows the couple that she was alone in.
+  equal((await mina.heard('CONNECT_COUPLE')).data.coupleId, data.couple.id);
+  deepEqual(await look(mina), ['CONNECTED', 'ActiveUserSubset']);
+  equal((await jun.latestQuestion()).answerStatus, 'ONLY_PARTNER');
+});
+
+serverTest('a deleted account is forgotten', async ({ couple, forward }) => {
+  const { mina, jun } = await couple();
+  const me = async () => (await mina.ask('{ me { id subset { __typename } } }')).data.me;
+  const { id } = await me();
+  const code = await mina.code();
+  await Promise.all([leave(mina), leave(jun)]);
+  await mina.ask('mutation { signout }');
+
+  await mina.signIn();
+  deepEqual(await me(), { id, subset: { __typename: 'InactiveUserSubset' } });
+  await mina.ask('mutation { signout }');
+  await forward(31 * 24);
+  await mina.signIn();
+  notEqual((await me()).id, id);
+  await jun.introduce();
+  equal((await restore(jun, code)).code, 'CP0001');
+});
