@@ -23,8 +23,8 @@ import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
+import { LeavablePage } from '../../ui/views/LeavablePage';
 import { LoginDivider } from '../signIn/LoginDivider';
-import { LeavablePage } from './LeavablePage';
 import { shareInvitation } from './shareInvitation';
 
 export function CoupleConnectPage() {

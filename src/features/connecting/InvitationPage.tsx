@@ -11,7 +11,7 @@ import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import { MarkedText } from '../../ui/text/MarkedText';
 import { Typography } from '../../ui/text/Typography';
 import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
-import { LeavablePage } from './LeavablePage';
+import { LeavablePage } from '../../ui/views/LeavablePage';
 
 export function InvitationPage() {
   const { t } = useTranslation();

@@ -17,8 +17,8 @@ import { qnasPaginationFragment, qnasQuery } from '../../operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '../../operations/qna/questionModel';
 import { userMetadataQuery } from '../../operations/user/User';
 import { useDimensions } from '../../ui/hooks/useDimensions';
+import { LeavablePage } from '../../ui/views/LeavablePage';
 import { QnaOrganizer } from '../questions/card/QnaOrganizer';
-import { LeavablePage } from './LeavablePage';
 
 const ALL_EDGES = ['top', 'left', 'right', 'bottom'] as const;
 

@@ -11,7 +11,7 @@ import { LoadingView } from '../../ui/loading/LoadingView';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
-import { LeavablePage } from './LeavablePage';
+import { LeavablePage } from '../../ui/views/LeavablePage';
 import { type ConnectedCouple, useConnectCouple } from './useConnectCouple';
 
 export function InviteAcceptPage() {

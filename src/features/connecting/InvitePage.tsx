@@ -14,8 +14,8 @@ import { PublicTextInput } from '../../ui/text/PublicTextInput';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
+import { LeavablePage } from '../../ui/views/LeavablePage';
 import { Picture } from '../../ui/views/Picture';
-import { LeavablePage } from './LeavablePage';
 import { useConnectCouple } from './useConnectCouple';
 
 export function InvitePage() {
