@@ -1,5 +1,6 @@
 import icAlarmDisabled from '../../assets/icons/icAlarmDisabled.png';
 import appError from '../../assets/images/appError.png';
+import backgroundBanner from '../../assets/images/backgroundBanner.png';
 import backgroundImg from '../../assets/images/backgroundImg.png';
 import backgroundImgAndroid from '../../assets/images/backgroundImgAndroid.png';
 import backgroundMemo from '../../assets/images/backgroundMemo.png';
@@ -24,10 +25,13 @@ import rightFrontSmall from '../../assets/images/defaultObjets/rightFrontSmall.p
 import rightWall from '../../assets/images/defaultObjets/rightWall.png';
 import special from '../../assets/images/defaultObjets/special.png';
 import wallPaper from '../../assets/images/defaultObjets/wallPaper.png';
+import diary from '../../assets/images/diary/diary.png';
 import diaryHomeFrame from '../../assets/images/diary/diaryHomeFrame.png';
 import divider from '../../assets/images/divider.png';
 import eggEmptyPassword from '../../assets/images/eggEmptyPassword.png';
 import eggFilledPassword from '../../assets/images/eggFilledPassword.png';
+import eggSelected from '../../assets/images/eggSelected.png';
+import eggUnselected from '../../assets/images/eggUnselected.png';
 import emptyBookmark from '../../assets/images/emptyBookmark.png';
 import gdprRequest from '../../assets/images/gdpr/gdprRequest.png';
 import indicatorFinger from '../../assets/images/indicatorFinger.png';
@@ -35,11 +39,14 @@ import inputLine from '../../assets/images/inputLine.png';
 import labelGold from '../../assets/images/labelGold.png';
 import languageBubble from '../../assets/images/languageBubble.png';
 import marketingExample from '../../assets/images/marketing/marketingExample.png';
+import memo from '../../assets/images/memo.png';
 import memoHomeExhibit from '../../assets/images/memoHomeExhibit.png';
 import memoNone from '../../assets/images/memoNone.png';
 import memoTape from '../../assets/images/memoTape.png';
 import noComment from '../../assets/images/noComment.png';
 import noHistory from '../../assets/images/noHistory.png';
+import notice from '../../assets/images/notice.png';
+import pairloGold from '../../assets/images/pairloGold.png';
 import hourRing from '../../assets/images/pairlotime/hourRing.png';
 import looseEdge from '../../assets/images/pairlotime/looseEdge.png';
 import soldOut from '../../assets/images/pairlotime/soldOut.png';
@@ -55,8 +62,21 @@ import progressIndicator from '../../assets/images/progressIndicator.png';
 import rewardAdDouble from '../../assets/images/rewardAdDouble.png';
 import ruby from '../../assets/images/ruby.png';
 import rubyAdd from '../../assets/images/rubyAdd.png';
+import coupleSign from '../../assets/images/setting/coupleSign.png';
+import dateRing from '../../assets/images/setting/dateRing.png';
+import groupEnd from '../../assets/images/setting/groupEnd.png';
+import groupStart from '../../assets/images/setting/groupStart.png';
+import groupThread from '../../assets/images/setting/groupThread.png';
+import heartAlone from '../../assets/images/setting/heartAlone.png';
+import heartToHeart from '../../assets/images/setting/heartToHeart.png';
+import nameTag from '../../assets/images/setting/nameTag.png';
+import pairloBasic from '../../assets/images/setting/pairloBasic.png';
+import threadLoose from '../../assets/images/setting/threadLoose.png';
+import threadTied from '../../assets/images/setting/threadTied.png';
+import threadTorn from '../../assets/images/setting/threadTorn.png';
 import emotionBasic0 from '../../assets/images/sprites/emotion/emotionBasic0.png';
 import emotionNoItem from '../../assets/images/sprites/emotion/emotionNoItem.png';
+import storage from '../../assets/images/storage.png';
 import storeReview from '../../assets/images/storeReview.png';
 import waitingFrame from '../../assets/images/waitingFrame.png';
 import writingLine from '../../assets/images/writingLine.png';
@@ -159,6 +179,48 @@ export const IMAGES = {
   POBBY_NOTIFICATION: pobbyNotification,
   /** 340 × 222 */
   STORE_REVIEW: storeReview,
+  /** 255 × 50, behind the offer of gold. */
+  BACKGROUND_BANNER: backgroundBanner,
+  /** 335 × 130, its plate begins at 14, 12. */
+  COUPLE_SIGN: coupleSign,
+  /** 290 × 78, around a chosen day. */
+  DATE_RING: dateRing,
+  /** 90 × 90 */
+  DIARY: diary,
+  /** 130 × 130 */
+  EGG_SELECTED: eggSelected,
+  /** 130 × 130 */
+  EGG_UNSELECTED: eggUnselected,
+  /** 24 × 50, beside the last row of a group. */
+  GROUP_END: groupEnd,
+  /** 24 × 40, ties a thread beside a heading. */
+  GROUP_START: groupStart,
+  /** 24 × 50, beside a row. */
+  GROUP_THREAD: groupThread,
+  /** 24 × 114, a thread whose other end is loose. */
+  HEART_ALONE: heartAlone,
+  /** 24 × 114, a thread from one heart to the other. */
+  HEART_TO_HEART: heartToHeart,
+  /** 90 × 90 */
+  MEMO: memo,
+  /** 335 × 96, its hole lies at 16, 26. */
+  NAME_TAG: nameTag,
+  /** 50 × 50 */
+  NOTICE: notice,
+  /** 92 × 92 */
+  PAIRLO_BASIC: pairloBasic,
+  /** 160 × 160 */
+  PAIRLO_GOLD: pairloGold,
+  /** 90 × 90 */
+  STORAGE: storage,
+  /** 230 × 24: somebody is still missing. */
+  THREAD_LOOSE: threadLoose,
+  /** 230 × 24: the two belong together. */
+  THREAD_TIED: threadTied,
+  /** 230 × 24: they have parted. */
+  THREAD_TORN: threadTorn,
+  /** The same as MEMO. */
+  BUY_MEMO: memo,
 };
 
 /** What stands at a position of the room without an objet. The floor is 375 × 500, the others at most 90 wide. */
