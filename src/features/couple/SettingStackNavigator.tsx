@@ -2,7 +2,7 @@ import { PageStack } from '../../app/routes/PageStack';
 import { ScreenName } from '../../app/routes/routeNames';
 import { pages as itemPages } from '../items/pages';
 import { settingPages } from '../settings/pages';
-import { couplePages } from './pages';
+import { couplePages } from './tabPages';
 
 const pages = { ...couplePages, ...settingPages, ...itemPages };
 

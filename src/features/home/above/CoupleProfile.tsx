@@ -38,8 +38,8 @@ export function CoupleProfile({
   const isWaiting = status === 'BEFORE_CONNECT';
   const side = isCenter && styles.side;
 
-  return (
-    <Touchable onPress={onPress} disabled={!isWaiting} hitSlop={10} style={[styles.row, style]}>
+  const names = (
+    <>
       <Typography
         variant={nicknameVariant}
         numberOfLines={1}
@@ -66,6 +66,12 @@ export function CoupleProfile({
           {getNickname(partner) || t('user.noPartner')}
         </Typography>
       </View>
+    </>
+  );
+  if (!onPress) return <View style={[styles.row, style]}>{names}</View>;
+  return (
+    <Touchable onPress={onPress} disabled={!isWaiting} hitSlop={10} style={[styles.row, style]}>
+      {names}
     </Touchable>
   );
 }

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import type { CoupleUpdateMutation } from '../../../__generated__/CoupleUpdateMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { explainFailure } from '../../../app/errors/explainFailure';
+import { useMutation } from '../../../app/graphql/useMutation';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { useGlobalStore } from '../../../app/session/useGlobalStore';
+import { coupleUpdateMutation } from '../../../operations/couple/Couple';
+import { DateEditPage } from './DateEditPage';
+
+export function CoupleStartDateEditPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const params = usePageParams(ScreenName.COUPLE_START_DATE_EDIT_PAGE);
+  const setCoupleStartDate = useGlobalStore((state) => state.setCoupleStartDate);
+  const [updateCouple, isSaving] = useMutation<CoupleUpdateMutation>(coupleUpdateMutation);
+
+  const save = (startDate: string) =>
+    updateCouple({
+      variables: { input: { startDate } },
+      onCompleted({ updateCouple: couple }) {
+        const event = { key: EventKey.COUPLE_ANNIVERSARY_SET_SUCCESS };
+        analyticsHub.track({ event, clients: ALL_CLIENTS });
+        setCoupleStartDate(couple?.startDate ?? undefined);
+        if (navigation.isFocused()) navigation.goBack();
+      },
+      onError: explainFailure(),
+    });
+  return (
+    <DateEditPage
+      title={t('sp0203.editDDayTitle')}
+      day={params?.date}
+      onConfirm={save}
+      isSaving={isSaving}
+    />
+  );
+}

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, View } from 'react-native';
+import { useFragment } from 'react-relay';
+import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { coupleInfoFragment } from '../../../operations/couple/Couple';
+import { clipboard } from '../../../platform/clipboard';
+import { showSnackbar } from '../../../platform/snackbar';
+import { TextButton } from '../../../ui/buttons/TextButton';
+import { IMAGES } from '../../../ui/pictures/images';
+import { SettingListItem } from '../../../ui/rows/SettingListItem';
+import { Typography } from '../../../ui/text/Typography';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../../ui/views/Picture';
+import { useCouple } from '../useCouple';
+import { CoupleTabPage } from './CoupleTabPage';
+
+/** How things stand between the two: the thread below the code, and the one way on. */
+const STATES = {
+  BEFORE_CONNECT: {
+    thread: IMAGES.THREAD_LOOSE,
+    title: 'couple.connectCouple',
+    page: ScreenName.COUPLE_CONNECT_PAGE,
+  },
+  CONNECTED: {
+    thread: IMAGES.THREAD_TIED,
+    title: 'couple.coupleDisconnectTitle',
+    page: ScreenName.COUPLE_DISCONNECT_PAGE,
+  },
+  PARTNER_LEFT: {
+    thread: IMAGES.THREAD_TORN,
+    title: 'settings.optOut',
+    page: ScreenName.WITHDRAWAL_PAGE,
+  },
+} as const;
+
+export function CoupleConnectionInfoPage() {
+  const { t } = useTranslation();
+  return (
+    <CoupleTabPage title={t('settings.coupleConnection')}>
+      <CoupleConnectionOrganizer />
+    </CoupleTabPage>
+  );
+}
+
+function CoupleConnectionOrganizer() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { colors } = usePairloTheme().theme.main;
+  const { uniqueCode, status } = useFragment<CoupleInfoFragment$key>(
+    coupleInfoFragment,
+    useCouple(),
+  );
+  const { thread, title, page } = STATES[status];
+
+  const copyCode = async () => {
+    if (!uniqueCode) return;
+    await clipboard.copy(uniqueCode);
+    showSnackbar({ text: t('couple.coupleCodeCopyBody') });
+  };
+
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <SettingListItem
+        title={t('couple.coupleCode')}
+        description={uniqueCode ?? '-'}
+        onPress={copyCode}
+      />
+      <Picture source={thread} style={styles.thread} />
+      {status === 'PARTNER_LEFT' && (
+        <Typography
+          variant="description"
+          textAlign="left"
+          style={[styles.explanation, { color: colors.mono600 }]}
+        >
+          {t('couple.breakCoupleDesc')}
+        </Typography>
+      )}
+      {status === 'BEFORE_CONNECT' && (
+        <SettingListItem
+          title={t('sp0705.restoreCoupleTitle')}
+          onPress={() => navigation.navigate(ScreenName.COUPLE_RESTORE_PAGE)}
+        />
+      )}
+      <View style={styles.rest} />
+      <TextButton
+        title={t(title)}
+        textVariant="body1Regular"
+        onPress={() => navigation.navigate(page)}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = {
+  page: { flexGrow: 1, paddingTop: 4, paddingBottom: 24 },
+  thread: { alignSelf: 'center', width: 230, height: 24, marginVertical: 4 },
+  explanation: { marginTop: 12, marginHorizontal: 24 },
+  rest: { flexGrow: 1, minHeight: 24 },
+} as const;

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '../../../app/config/constants';
+import { useGlobalStore } from '../../../app/session/useGlobalStore';
+import { dateTimeUtils } from '../../../utils/dateTimeUtils';
+import { PartingTemplate } from './PartingTemplate';
+
+const tellParting = () => {
+  const today = Number(dateTimeUtils.formatDateToPlainDateString(new Date()));
+  analyticsHub.updateUserProperty({
+    property: { key: UserCustomProperty.COUPLE_DISCONNECT_DATE, value: today },
+    clients: ALL_CLIENTS,
+  });
+  const event = { key: EventKey.COUPLE_DISCONNECT_SUCCESS };
+  analyticsHub.track({ event, clients: ALL_CLIENTS });
+};
+
+/** Leaves the partner. */
+export function CoupleDisconnectPage() {
+  const { t } = useTranslation();
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
+  const recoveryPeriod = isPremiumCouple ? PREMIUM_RECOVERY_PERIOD : BASIC_RECOVERY_PERIOD;
+  const title = t('couple.coupleDisconnectTitle');
+  const consequences = t('couple.coupleDisconnectBody', { recoveryPeriod });
+  return (
+    <PartingTemplate
+      headerTitle={title}
+      question={t('couple.coupleDisconnectWarning')}
+      text={consequences}
+      textVariant="body1Bold"
+      buttonTitle={t('couple.coupleDisconnectConfirm')}
+      alert={{ title, message: consequences }}
+      enterEvent={EventKey.COUPLE_DISCONNECT_ENTER}
+      onParted={tellParting}
+    />
+  );
+}
