@@ -17,7 +17,8 @@ export function Typography({ variant, textAlign = 'center', style, ...props }: T
       style={[
         styles.text,
         variant && theme.fonts[variant],
-        textAlign === 'center' && styles.balanced,
+        // In the browser it would let a single line wrap.
+        textAlign === 'center' && props.numberOfLines !== 1 && styles.balanced,
         { textAlign },
         style,
       ]}

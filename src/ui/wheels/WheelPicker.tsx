@@ -1,4 +1,12 @@
-import { type KeyDownEvent, Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native';
+import {
+  type KeyDownEvent,
+  Platform,
+  Pressable,
+  ScrollView,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSnapScroller } from '../pager/useSnapScroller';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 
@@ -24,6 +32,10 @@ export function WheelPicker<Value extends string | number>({
   width,
 }: Props<Value>) {
   const { theme } = usePairloTheme();
+  // The phone's own font, as on every wheel. A browser may have none for the couple's language.
+  const font = Platform.OS === 'web' && {
+    fontFamily: `System, ${theme.fonts.body1Regular.fontFamily}`,
+  };
   const chosen = Math.max(
     options.findIndex((option) => option.value === value),
     0,
@@ -80,7 +92,7 @@ export function WheelPicker<Value extends string | number>({
             onPress={() => choose(index)}
             style={styles.row}
           >
-            <Text numberOfLines={1} style={[styles.name, lookAt(index - nearest)]}>
+            <Text numberOfLines={1} style={[styles.name, font, lookAt(index - nearest)]}>
               {option.label}
             </Text>
           </Pressable>
