@@ -20,5 +20,5 @@ const styles = {
   tile: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 50, height: 50 },
   // "Nubbits Tagebuch" is wider than its tile.
-  caption: { width: 110 },
+  caption: { width: 110, maxWidth: 110 },
 } as const;
