@@ -19,12 +19,8 @@ export const showActionSheet = (
     message,
     buttons: options.map((text, index) => ({
       text,
-      style:
-        index === cancelButtonIndex
-          ? 'cancel'
-          : index === destructiveButtonIndex
-            ? 'destructive'
-            : 'default',
+      style: index === cancelButtonIndex ? 'cancel' : 'default',
+      isRed: index === destructiveButtonIndex,
       onPress: () => onChoose(index),
     })),
     isCancelable: true,

@@ -28,6 +28,7 @@ const LINKING_CONFIG = {
               },
             },
             [NavigatorName.SETTING_STACK]: {
+              initialRouteName: ScreenName.COUPLE_PROFILE_PAGE,
               screens: {
                 [ScreenName.COUPLE_INFO_PAGE]: 'couple',
                 [ScreenName.DATA_REFRESH_PAGE]: 'refresh',

@@ -113,7 +113,7 @@ function ChoiceButton({ question, button, style }: ChoiceProps) {
         style={[
           styles.buttonText,
           isCancel(button) && styles.bold,
-          button.style === 'destructive' && styles.red,
+          (button.isRed || button.style === 'destructive') && styles.red,
         ]}
       >
         {button.text}

@@ -3,6 +3,8 @@ import { create } from 'zustand';
 export type QuestionButton = {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
+  /** As a destructive one is, whatever its style. */
+  isRed?: boolean;
   onPress?: () => void;
 };
 

@@ -59,6 +59,7 @@ export function CoupleProfile({
           numberOfLines={1}
           textAlign="left"
           style={[
+            styles.partner,
             !isConnected && { color: colors.mono500 },
             isWaiting && { borderBottomWidth: 1, borderBottomColor: colors.mono500 },
           ]}
@@ -80,4 +81,6 @@ const styles = {
   row: { height: 34, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 7 },
   name: { flexShrink: 1 },
   side: { flex: 1 },
+  // The line below it is as long as the name.
+  partner: { alignSelf: 'flex-start' },
 } as const;
