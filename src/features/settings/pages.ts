@@ -1,5 +1,6 @@
 import type { Pages } from '../../app/routes/pages';
 import { ScreenName } from '../../app/routes/routeNames';
+import { SettingPage } from './SettingPage';
 
 declare global {
   namespace ReactNavigation {
@@ -16,7 +17,7 @@ declare global {
 
 /** In the couple tab. */
 export const settingPages: Pages = {
-  [ScreenName.SETTING_PAGE]: { title: 'kinlog.withUs' },
+  [ScreenName.SETTING_PAGE]: { page: SettingPage },
   [ScreenName.SYSTEM_INFO_PAGE]: { title: 'kinlog.withUs' },
   [ScreenName.DATA_REFRESH_PAGE]: { title: 'kinlog.withUs' },
   [ScreenName.CS_CATEGORY_PAGE]: { title: 'kinlog.withUs' },

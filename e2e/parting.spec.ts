@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import {
+  connect,
+  introduce,
+  openQuestion,
+  saveAnswer,
+  setPairloTime,
+  signIn,
+  signUp,
+  takeWelcomePebbles,
+  writeAnswer,
+} from './steps.ts';
+
+const openConnection = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'The two of us' }).click();
+  await phone.getByRole('button', { name: 'System Setting' }).click();
+  await phone.getByRole('button', { name: 'Couple Connection' }).click();
+};
+/** The page asks, then an alert once more. */
+const confirmTwice = async (phone: Page, name: string) => {
+  await phone.getByRole('button', { name, exact: true }).click();
+  await phone.getByRole('alertdialog').getByRole('button', { name }).click();
+};
+
+test('two who part find everything in place when one comes back', async ({ mina, jun }) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await setPairloTime(mina);
+  await takeWelcomePebbles(mina);
+  await openQuestion(mina);
+  await writeAnswer(mina, 'Puppy eyes', 'You warmed my shoes');
+  await saveAnswer(mina);
+  await mina.goBack();
+
+  await openConnection(jun);
+  await jun.getByRole('button', { name: /Disconnect with partner/ }).click();
+  await expect(jun.getByText(/within 30 days/)).toBeVisible();
+  await confirmTwice(jun, 'Disconnect');
+  await expect(jun.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
+
+  await openConnection(mina);
+  await expect(mina.getByText(/only be used/)).toBeVisible();
+  const row = await mina.getByRole('button', { name: /Copy Couple code/ }).textContent();
+  const code = /[A-Z2-9]{8}$/.exec(row ?? '')?.[0] ?? '';
+
+  await signIn(jun, 'Jun');
+  await introduce(jun, 'Jun');
+  await jun.getByRole('button', { name: 'Close' }).click();
+  await openConnection(jun);
+  await jun.getByRole('button', { name: 'Recover Couple Connection' }).click();
+  await jun.getByRole('textbox').fill(code);
+  await jun.getByRole('button', { name: 'Restore' }).click();
+  await jun.getByRole('button', { name: 'OK' }).click();
+  await openQuestion(jun);
+  await expect(jun.getByText(/An answer is waiting for you/)).toBeVisible();
+  await expect(mina.getByRole('button', { name: /Disconnect with partner/ })).toBeVisible();
+});
+
+test('a deleted account leaves nothing readable on the phone', async ({ mina, jun }) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await setPairloTime(mina);
+  await takeWelcomePebbles(jun);
+  await openQuestion(jun);
+  await writeAnswer(jun, 'Puppy eyes', 'The pear in my bag');
+  // What is half written waits on the phone.
+  await jun.goto(`${jun.origin}/home`);
+  const stored = () => jun.evaluate(() => ({ ...localStorage, ...sessionStorage }));
+  expect(JSON.stringify(await stored())).toContain('The pear in my bag');
+
+  await openConnection(mina);
+  await mina.getByRole('button', { name: /Disconnect with partner/ }).click();
+  await confirmTwice(mina, 'Disconnect');
+  await openConnection(jun);
+  await jun.getByRole('button', { name: 'Delete Pairlo Account' }).click();
+  // The sign-out that follows never reaches the server.
+  await jun.route('**/graphql', (route) =>
+    route.request().postData()?.includes('signout') ? route.abort() : route.continue(),
+  );
+  await confirmTwice(jun, 'Delete account');
+  await expect(jun.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
+  const kept = Object.keys(await stored()).filter((key) => !key.startsWith('phone\\'));
+  expect(kept).toEqual(['mmkv.default\\latestLogin']);
+});
