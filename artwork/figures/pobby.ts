@@ -6,7 +6,7 @@ import { heart, star } from '../kit/trinkets.ts';
 import { pebble } from '../screens/currencies.ts';
 import { CALM, type Mood } from './moods.ts';
 
-const BUNDLE =
+export const BUNDLE =
   '150,112 172,122 206,146 236,190 238,236 206,272 150,281 94,272 62,236 64,190 94,146 128,122';
 
 export function pobby(character: Mood = CALM, t = 0): string {

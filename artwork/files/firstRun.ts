@@ -1,18 +1,18 @@
 import { pobbyMark } from '../figures/pobby.ts';
+import { type Frame, mask, SQUARE, sheet, still } from '../picture.ts';
 import * as brand from '../screens/brandMarks.ts';
 import { partingCouple, unconnectedEgg } from '../screens/connecting.ts';
 import { type ConsentLanguage, consentPurposes, consentRequest } from '../screens/consent.ts';
 import { pointingHand } from '../screens/hands.ts';
 import { codeEgg, digitRing } from '../screens/icons.ts';
 import { languageBubble } from '../screens/paper.ts';
-import { type Frame, mask, SQUARE, sheet, still } from './picture.ts';
 
 const ICON: Frame = [30, 30];
 const MARK: Frame = [236, 236];
 const CONSENT_LANGUAGES: ConsentLanguage[] = ['en', 'de', 'fr'];
 
 /** Signing in, the first questions, finding the partner. */
-export const firstRunFiles = [
+export const files = [
   still('images/indicatorFinger', [100, 100], 52, () => pointingHand()),
   still('images/pobby', MARK, 24, pobbyMark),
   still('images/pobby500', MARK, 24, () => `<g opacity=".35">${pobbyMark()}</g>`),

@@ -1,6 +1,7 @@
 import { pobbyWithPebbles } from '../figures/pobby.ts';
 import { DARK, faded } from '../kit/colors.ts';
 import { move } from '../kit/ink.ts';
+import { type Frame, mask, sheet, still } from '../picture.ts';
 import * as effects from '../room/effects.ts';
 import * as exhibits from '../room/exhibits.ts';
 import * as furniture from '../room/furniture.ts';
@@ -10,7 +11,6 @@ import { connectedCouple } from '../screens/connecting.ts';
 import { gift } from '../screens/currencies.ts';
 import { finger } from '../screens/hands.ts';
 import { type Line, lineIcon, newsIcon } from '../screens/icons.ts';
-import { type Frame, mask, sheet, still } from './picture.ts';
 
 const ICON: Frame = [30, 30];
 const EXHIBIT: Frame = [50, 50];
@@ -46,22 +46,14 @@ function emptyPlace(name: string, [w, h]: Frame, draw: () => string) {
 }
 
 /** The home room and what happens in it. */
-export const homeFiles = [
+export const files = [
   still('images/defaultObjets/floor', [375, 500], 375, () => floor()),
   ...emptyPlaces,
   mask('images/backgroundTextBox', [375, 117], 375, textSheetMark),
   still('images/backgroundTextBoxInteract', [375, 125], 375, speechSheet),
   still('images/memoHomeExhibit', EXHIBIT, 50, exhibits.memoExhibit),
-  still('images/calendarHomeExhibit', EXHIBIT, 50, exhibits.calendarExhibit),
-  still('images/diary/diaryHomeFrame', EXHIBIT, 50, exhibits.diaryFrame),
-  sheet('calendar/CalendarExhibitionBoxSprite', 50, {
-    columns: 3,
-    frame: EXHIBIT,
-    backAndForth: true,
-    draw: exhibits.ringingCalendar,
-  }),
   ...headerIcon('icAlarm', 'bell'),
-  ...headerIcon('icPetSpace', 'armchair'),
+  ...headerIcon('icPetSpace', 'brush'),
   ...headerIcon('icCloth', 'shirt'),
 
   sheet('homeStatus/question', 70, { columns: 5, backAndForth: true, draw: status.questionStatus }),

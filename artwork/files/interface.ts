@@ -3,11 +3,11 @@ import { BLUSH, DARK } from '../kit/colors.ts';
 import { fill } from '../kit/ink.ts';
 import { logo, textWidth, write } from '../kit/lettering.ts';
 import { blob } from '../kit/shapes.ts';
+import { type Frame, mask, SQUARE, sheet, still, tile } from '../picture.ts';
 import * as currencies from '../screens/currencies.ts';
 import * as icons from '../screens/icons.ts';
 import * as paper from '../screens/paper.ts';
 import { loading, tornThread } from '../screens/waiting.ts';
-import { type Frame, mask, SQUARE, sheet, still, tile } from './picture.ts';
 
 const ICON: Frame = [30, 30];
 const BADGE: Frame = [60, 60];
@@ -37,7 +37,7 @@ function title(text: string) {
 }
 
 /** What stands on many screens. */
-export const interfaceFiles = [
+export const files = [
   ...tile('images/backgroundImg', [250, 250], 250, () => paper.background(250, 250)),
   still('images/backgroundImgAndroid', [375, 812], 375, () => paper.background(375, 812)),
   mask('images/button', [270, 50], 270, () => paper.button(270, 50)),
@@ -78,7 +78,6 @@ export const interfaceFiles = [
   lineIcon('icInfo', 'info'),
   lineIcon('icKinlog', 'calendar'),
   lineIcon('icKinlogCalendar', 'month'),
-  still('icons/icKok', BADGE, 60, icons.nudge),
   lineIcon('icLeave', 'leave'),
   lineIcon('icLetter', 'letter'),
   lineIcon('icList', 'list'),
@@ -89,7 +88,6 @@ export const interfaceFiles = [
   lineIcon('icOurpage', 'couple'),
   still('icons/icPebble', CURRENCY, 36, currencies.pebble),
   still('icons/icQuestionTicket', BADGE, 60, icons.questionTicket),
-  still('icons/icReport', BADGE, 60, icons.feelingsReport),
   still('icons/icRuby', CURRENCY, 36, currencies.ruby),
   lineIcon('icSearch', 'search'),
   lineIcon('icSetting', 'setting'),

@@ -1,3 +1,4 @@
+import { type Frame, film, sheet, still } from '../picture.ts';
 import {
   askingSlide,
   feedingPet,
@@ -5,13 +6,12 @@ import {
   meetingSlide,
   type SlideLanguage,
 } from '../screens/landing.ts';
-import { type Frame, film, sheet, still } from './picture.ts';
 
 const LANGUAGES: Record<string, SlideLanguage> = { Ko: 'ko', Ja: 'ja', En: 'en', Tw: 'tw' };
 const SLIDE: Frame = [375, 420];
 
 /** The slides before signing in. */
-export const landingFiles = [
+export const files = [
   ...Object.entries(LANGUAGES).flatMap(([name, language]) => [
     sheet(`LandingPageMotion1${name}`, 375, {
       columns: 4,

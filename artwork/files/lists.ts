@@ -1,12 +1,12 @@
 import { pobbyNapping, pobbyWithNews } from '../figures/pobby.ts';
 import { move } from '../kit/ink.ts';
+import { SQUARE, sheet, still } from '../picture.ts';
 import { gift, newGift } from '../screens/currencies.ts';
 import * as empty from '../screens/emptyPages.ts';
 import * as paper from '../screens/paper.ts';
-import { SQUARE, sheet, still } from './picture.ts';
 
 /** Comments, bookmarks, news and memos. */
-export const listFiles = [
+export const files = [
   still('images/noComment', SQUARE, 120, empty.noComment),
   still('images/emptyBookmark', SQUARE, 120, empty.emptyBookmark),
   still('images/memoNone', SQUARE, 120, empty.emptyMemo),
@@ -17,7 +17,6 @@ export const listFiles = [
   still('images/pobbyNotification', [317, 240], 66, () => move(8, -52, 1, pobbyWithNews())),
   still('icons/icGift', [120, 120], 30, gift),
   still('icons/icNewGift', [120, 120], 30, newGift),
-  still('images/backgroundMemo', [300, 351], 300, paper.memoPaper),
   still('images/memoTape', SQUARE, 85, empty.tape),
   sheet('memoTape', 85, { columns: 5, draw: (_, i) => empty.tape((i + 1) / 5) }),
 ];

@@ -1,9 +1,9 @@
 import type { Language } from '../kit/handwriting.ts';
+import { SQUARE, sheet, still } from '../picture.ts';
 import { roomPlaces } from '../room/furnishing.ts';
 import * as notices from '../screens/notices.ts';
 import * as time from '../screens/pairloTime.ts';
 import * as paper from '../screens/paper.ts';
-import { SQUARE, sheet, still } from './picture.ts';
 
 const LANGUAGES: Language[] = ['ko', 'en', 'ja', 'tw', 'es', 'de', 'fr'];
 
@@ -11,7 +11,7 @@ const LANGUAGES: Language[] = ['ko', 'en', 'ja', 'tw', 'es', 'de', 'fr'];
 const ROOM_FILES = { ko: 'KR', en: 'EN', ja: 'JA', tw: 'TW', es: 'ES', de: 'DE', fr: 'FR' };
 
 /** Choosing the question's time, and what the home page explains. */
-export const noticeFiles = [
+export const files = [
   sheet('pairloTime/pairloTImeMessage', 90, { columns: 3, draw: time.letterWithClock }),
   still('images/pairlotime/soldOut', [92, 30], 56, time.soldOutRibbon),
   still('images/pairlotime/hourRing', [75, 75], 62, time.hourRing),

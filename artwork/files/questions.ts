@@ -1,8 +1,8 @@
 import { MOODS } from '../figures/moods.ts';
 import { emotionEffect, pobby } from '../figures/pobby.ts';
+import { SQUARE, sheet, still } from '../picture.ts';
 import * as currencies from '../screens/currencies.ts';
 import * as paper from '../screens/paper.ts';
-import { SQUARE, sheet, still } from './picture.ts';
 
 type Emotion = {
   mood: keyof typeof MOODS;
@@ -26,7 +26,7 @@ const EMOTIONS: Record<string, Emotion> = {
 };
 
 /** The daily question and its answers. */
-export const questionFiles = [
+export const files = [
   still('images/sprites/emotion/emotionBasic0', SQUARE, 68, () => pobby()),
   ...Object.entries(EMOTIONS).flatMap(([name, { mood, ...motion }]) => [
     still(`images/emotion/emotion${name}0`, SQUARE, 67, () => pobby(MOODS[mood])),

@@ -1,8 +1,8 @@
-import type { Picture } from '../render.ts';
+import type { Picture } from '../picture.ts';
 import * as family from '../screens/family.ts';
 
 /** What the server gives out under fixed addresses. */
-export const siteFiles: Picture[] = [
+export const files: Picture[] = [
   {
     file: 'public/upload/ad/fallback/default/1.png',
     w: 375,

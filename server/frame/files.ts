@@ -22,6 +22,7 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
   '.ttf': 'font/ttf',
   '.riv': 'application/octet-stream',
+  '.wasm': 'application/wasm',
 };
 
 /** Compressed variants lie beside their files. */

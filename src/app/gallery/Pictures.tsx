@@ -1,20 +1,47 @@
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import * as byLanguage from '../../ui/pictures/byLanguage';
+import * as calendar from '../../ui/pictures/calendar';
+import { IMAGES as COUPLE } from '../../ui/pictures/couple';
+import { IMAGES as DIARY } from '../../ui/pictures/diary';
 import { DORMANT_IMAGES } from '../../ui/pictures/dormant';
 import { GIFS } from '../../ui/pictures/gifs';
 import { ICONS } from '../../ui/pictures/icons';
 import { IMAGES, OBJET_DEFAULT_IMAGES } from '../../ui/pictures/images';
+import { IMAGES as KINLOG } from '../../ui/pictures/kinlog';
 import { LANDING_IMAGE_SECOND } from '../../ui/pictures/landing';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { IMAGES as MEMOS } from '../../ui/pictures/memos';
+import { IMAGES as PET_MEAL } from '../../ui/pictures/petMeal';
+import { IMAGES as PET_SKINS } from '../../ui/pictures/petSkins';
+import { IMAGES as SHOP } from '../../ui/pictures/shop';
 import { IMAGE_EMOTION_BASIC } from '../../ui/pictures/sprites';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
 import { Chips } from './Chips';
 import { Section, Specimen } from './Specimen';
 
-const TABLES: Record<string, Record<string, ImageSourcePropType>> = {
+type Pictures = Record<string, ImageSourcePropType>;
+const topics: Record<string, Pictures> = {
+  COUPLE,
+  DIARY,
+  MEMOS,
+  SHOP,
+  PET_SKINS,
+  PET_MEAL,
+  KINLOG,
+};
+/** Each topic's table holds the shared pictures, too. */
+const ownOf = (pictures: Pictures): Pictures =>
+  Object.fromEntries(Object.entries(pictures).filter(([name]) => !(name in IMAGES)));
+
+const TABLES: Record<string, Pictures> = {
   IMAGES,
+  ...Object.fromEntries(Object.entries(topics).map(([topic, table]) => [topic, ownOf(table)])),
+  CALENDAR_IMAGES: calendar.CALENDAR_IMAGES,
+  CALENDAR_ICONS: calendar.CALENDAR_ICONS,
+  CALENDAR_MONTH_IMAGE: Object.fromEntries(calendar.CALENDAR_MONTH_IMAGE.entries()),
+  CALENDAR_WEEK_IMAGE: Object.fromEntries(calendar.CALENDAR_WEEK_IMAGE.entries()),
   ICONS,
   LOGOTYPES,
   IMAGE_EMOTION_BASIC,

@@ -1,6 +1,10 @@
+import { SEALS_SPRITE_IMAGE, SPRITE_CALENDAR_IMAGES } from '../../ui/pictures/calendar';
+import { SPRITE_DIARY_IMAGES } from '../../ui/pictures/diary';
 import { DORMANT_SPRITES, UNLOCK_SPRITES } from '../../ui/pictures/dormant';
 import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '../../ui/pictures/landing';
+import { PET_SKIN_SPRITES } from '../../ui/pictures/petSkins';
 import { isSheet } from '../../ui/pictures/sheet';
+import { PET_SPACE_SPRITES } from '../../ui/pictures/shop';
 import * as sprites from '../../ui/pictures/sprites';
 import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import type { SpriteRecord } from '../../ui/sprites/SpriteSheet';
@@ -9,6 +13,11 @@ import { Section, Specimen } from './Specimen';
 const { IMAGE_EMOTION_BASIC: _stills, ...moving } = sprites;
 const TABLES = Object.entries({
   ...moving,
+  PET_SPACE_SPRITES,
+  PET_SKIN_SPRITES,
+  SPRITE_CALENDAR_IMAGES,
+  SEALS_SPRITE_IMAGE: Object.fromEntries(Object.values(SEALS_SPRITE_IMAGE).flat().entries()),
+  SPRITE_DIARY_IMAGES,
   DORMANT_SPRITES,
   UNLOCK_SPRITES,
   LANDING_SPRITES_FIRST,

@@ -1,6 +1,5 @@
 import icAlarmDisabled from '../../assets/icons/icAlarmDisabled.png';
 import appError from '../../assets/images/appError.png';
-import backgroundBanner from '../../assets/images/backgroundBanner.png';
 import backgroundImg from '../../assets/images/backgroundImg.png';
 import backgroundImgAndroid from '../../assets/images/backgroundImgAndroid.png';
 import backgroundMemo from '../../assets/images/backgroundMemo.png';
@@ -12,6 +11,8 @@ import button from '../../assets/images/button.png';
 import buttonOutlinedLarge from '../../assets/images/buttonOutlinedLarge.png';
 import buttonOutlinedMedium from '../../assets/images/buttonOutlinedMedium.png';
 import calendarHomeExhibit from '../../assets/images/calendarHomeExhibit.png';
+import changePetName from '../../assets/images/changePetName.png';
+import check from '../../assets/images/check.png';
 import circleOutlined from '../../assets/images/circleOutlined.png';
 import carpet from '../../assets/images/defaultObjets/carpet.png';
 import floor from '../../assets/images/defaultObjets/floor.png';
@@ -30,13 +31,14 @@ import diaryHomeFrame from '../../assets/images/diary/diaryHomeFrame.png';
 import divider from '../../assets/images/divider.png';
 import eggEmptyPassword from '../../assets/images/eggEmptyPassword.png';
 import eggFilledPassword from '../../assets/images/eggFilledPassword.png';
-import eggSelected from '../../assets/images/eggSelected.png';
-import eggUnselected from '../../assets/images/eggUnselected.png';
 import emptyBookmark from '../../assets/images/emptyBookmark.png';
 import gdprRequest from '../../assets/images/gdpr/gdprRequest.png';
+import goldenEgg from '../../assets/images/goldenEgg.png';
 import indicatorFinger from '../../assets/images/indicatorFinger.png';
 import inputLine from '../../assets/images/inputLine.png';
 import labelGold from '../../assets/images/labelGold.png';
+import labelNew from '../../assets/images/labelNew.png';
+import labelUnique from '../../assets/images/labelUnique.png';
 import languageBubble from '../../assets/images/languageBubble.png';
 import marketingExample from '../../assets/images/marketing/marketingExample.png';
 import memo from '../../assets/images/memo.png';
@@ -45,10 +47,11 @@ import memoNone from '../../assets/images/memoNone.png';
 import memoTape from '../../assets/images/memoTape.png';
 import noComment from '../../assets/images/noComment.png';
 import noHistory from '../../assets/images/noHistory.png';
-import notice from '../../assets/images/notice.png';
+import gift from '../../assets/images/operationEventItem/gift.png';
 import pairloGold from '../../assets/images/pairloGold.png';
 import hourRing from '../../assets/images/pairlotime/hourRing.png';
 import looseEdge from '../../assets/images/pairlotime/looseEdge.png';
+import pairloTime from '../../assets/images/pairlotime/pairloTime.png';
 import soldOut from '../../assets/images/pairlotime/soldOut.png';
 import timePatch from '../../assets/images/pairlotime/timePatch.png';
 import pebble from '../../assets/images/pebble.png';
@@ -62,21 +65,10 @@ import progressIndicator from '../../assets/images/progressIndicator.png';
 import rewardAdDouble from '../../assets/images/rewardAdDouble.png';
 import ruby from '../../assets/images/ruby.png';
 import rubyAdd from '../../assets/images/rubyAdd.png';
-import coupleSign from '../../assets/images/setting/coupleSign.png';
-import dateRing from '../../assets/images/setting/dateRing.png';
-import groupEnd from '../../assets/images/setting/groupEnd.png';
-import groupStart from '../../assets/images/setting/groupStart.png';
-import groupThread from '../../assets/images/setting/groupThread.png';
-import heartAlone from '../../assets/images/setting/heartAlone.png';
-import heartToHeart from '../../assets/images/setting/heartToHeart.png';
-import nameTag from '../../assets/images/setting/nameTag.png';
-import pairloBasic from '../../assets/images/setting/pairloBasic.png';
-import threadLoose from '../../assets/images/setting/threadLoose.png';
-import threadTied from '../../assets/images/setting/threadTied.png';
-import threadTorn from '../../assets/images/setting/threadTorn.png';
+import shop from '../../assets/images/shop.png';
 import emotionBasic0 from '../../assets/images/sprites/emotion/emotionBasic0.png';
 import emotionNoItem from '../../assets/images/sprites/emotion/emotionNoItem.png';
-import storage from '../../assets/images/storage.png';
+import star from '../../assets/images/star.png';
 import storeReview from '../../assets/images/storeReview.png';
 import waitingFrame from '../../assets/images/waitingFrame.png';
 import writingLine from '../../assets/images/writingLine.png';
@@ -179,48 +171,32 @@ export const IMAGES = {
   POBBY_NOTIFICATION: pobbyNotification,
   /** 340 × 222 */
   STORE_REVIEW: storeReview,
-  /** 255 × 50, behind the offer of gold. */
-  BACKGROUND_BANNER: backgroundBanner,
-  /** 335 × 130, its plate begins at 14, 12. */
-  COUPLE_SIGN: coupleSign,
-  /** 290 × 78, around a chosen day. */
-  DATE_RING: dateRing,
-  /** 90 × 90 */
-  DIARY: diary,
-  /** 130 × 130 */
-  EGG_SELECTED: eggSelected,
-  /** 130 × 130 */
-  EGG_UNSELECTED: eggUnselected,
-  /** 24 × 50, beside the last row of a group. */
-  GROUP_END: groupEnd,
-  /** 24 × 40, ties a thread beside a heading. */
-  GROUP_START: groupStart,
-  /** 24 × 50, beside a row. */
-  GROUP_THREAD: groupThread,
-  /** 24 × 114, a thread whose other end is loose. */
-  HEART_ALONE: heartAlone,
-  /** 24 × 114, a thread from one heart to the other. */
-  HEART_TO_HEART: heartToHeart,
+  /** 55 × 55, chosen or worn now */
+  CHECK: check,
+  /** 51 × 30 */
+  LABEL_NEW: labelNew,
+  /** 71 × 30 */
+  LABEL_UNIQUE: labelUnique,
+  /** 70 × 70 */
+  SHOP: shop,
+  /** 24 × 24 */
+  STAR: star,
   /** 90 × 90 */
   MEMO: memo,
-  /** 335 × 96, its hole lies at 16, 26. */
-  NAME_TAG: nameTag,
-  /** 50 × 50 */
-  NOTICE: notice,
-  /** 92 × 92 */
-  PAIRLO_BASIC: pairloBasic,
+  /** 90 × 90 */
+  BUY_MEMO: memo,
+  /** 90 × 90 */
+  DIARY: diary,
+  /** 90 × 90 */
+  CHANGE_PET_NAME: changePetName,
+  /** 90 × 90 */
+  GOLDEN_EGG: goldenEgg,
   /** 160 × 160 */
   PAIRLO_GOLD: pairloGold,
-  /** 90 × 90 */
-  STORAGE: storage,
-  /** 230 × 24: somebody is still missing. */
-  THREAD_LOOSE: threadLoose,
-  /** 230 × 24: the two belong together. */
-  THREAD_TIED: threadTied,
-  /** 230 × 24: they have parted. */
-  THREAD_TORN: threadTorn,
-  /** The same as MEMO. */
-  BUY_MEMO: memo,
+  /** 24 × 24, can be tinted */
+  PAIRLO_TIME: pairloTime,
+  /** 115 × 105 */
+  GIFT: gift,
 };
 
 /** What stands at a position of the room without an objet. The floor is 375 × 500, the others at most 90 wide. */

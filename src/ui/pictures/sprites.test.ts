@@ -1,7 +1,11 @@
 import type { SpriteRecord } from '../sprites/SpriteSheet';
+import * as calendar from './calendar';
+import * as diary from './diary';
 import * as dormant from './dormant';
 import * as landing from './landing';
+import * as petSkins from './petSkins';
 import { isSheet } from './sheet';
+import * as shop from './shop';
 import * as sprites from './sprites';
 
 /** Width to height of a frame; every other frame is square. */
@@ -9,8 +13,11 @@ const SHAPES: [name: string, shape: number][] = [
   ['LandingPageMotion', 375 / 420],
   ['coupleConnect', 300 / 280],
   ['coupleDisconnect', 300 / 250],
+  ['SetScheduleSprite', 240 / 150],
+  ['objetBuy', 375 / 300],
   ['petEvolutionEnable', 375 / 300],
   ['petLevelUpEffect', 375 / 300],
+  ['petSkinGacha', 375 / 380],
 ];
 
 const sheetsOf = (value: object): SpriteRecord[] =>
@@ -21,7 +28,7 @@ const sheetsOf = (value: object): SpriteRecord[] =>
         .flatMap(sheetsOf);
 
 test.each(
-  sheetsOf({ sprites, landing, dormant }).map((record) => ({
+  sheetsOf({ sprites, calendar, diary, dormant, landing, petSkins, shop }).map((record) => ({
     ...record,
     picture: record.source as { uri: string; width: number; height: number },
   })),

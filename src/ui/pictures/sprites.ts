@@ -34,6 +34,8 @@ import battery from '../../assets/images/sprites/homeStatus/battery.png';
 import letter from '../../assets/images/sprites/homeStatus/letter.png';
 import pebble from '../../assets/images/sprites/homeStatus/pebble.png';
 import question from '../../assets/images/sprites/homeStatus/question.png';
+import kinlogPhotoLoading from '../../assets/images/sprites/kinlog/kinlogPhotoLoading.png';
+import loadingDiary from '../../assets/images/sprites/loadingDiary.png';
 import loadingIndicator1 from '../../assets/images/sprites/loadingIndicator1.png';
 import memoTape from '../../assets/images/sprites/memoTape.png';
 import pairloTimeMessage from '../../assets/images/sprites/pairloTime/pairloTImeMessage.png';
@@ -43,10 +45,14 @@ import petLevelUpEffect from '../../assets/images/sprites/petLevelUpEffect.png';
 import spoon from '../../assets/images/sprites/petMeal/spoon.png';
 import spoonAd from '../../assets/images/sprites/petMeal/spoonAd.png';
 import spoonNew from '../../assets/images/sprites/petMeal/spoonNew.png';
+import petNameSet1 from '../../assets/images/sprites/petNameSet1.png';
+import petNameSet2 from '../../assets/images/sprites/petNameSet2.png';
 import { sheet, upTo } from './sheet';
 
 export const LOADING_SPRITES = {
   indicator1: sheet(loadingIndicator1, 4, 6, { basic: [0, 1, 2, 3, 2, 1] }),
+  /** The pet writes. */
+  diary: sheet(loadingDiary, 5, 3, { basic: upTo(5) }),
 };
 
 export const SPRITE_IMAGES = {
@@ -65,6 +71,10 @@ export const SPRITE_IMAGES = {
   MEMO_TAPE: sheet(memoTape, 5, 5, { basic: upTo(5) }),
   /** Hearts that rise from any pet. */
   PET_INTERACTION_DEFAULT: sheet(petInteractionDefault, 6, 7, { basic: upTo(6) }),
+  /** Pobby's registry of births: before the name, and with it. */
+  PET_NAME_SET1: sheet(petNameSet1, 3, 4, { basic: [0, 1, 2, 1] }),
+  PET_NAME_SET2: sheet(petNameSet2, 3, 4, { basic: upTo(3) }),
+  KINLOG_PHOTO_LOADING: sheet(kinlogPhotoLoading, 6, 6, { basic: upTo(6) }),
 };
 
 /** The bubble above the pet. */

@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, ScrollView, type ScrollViewProps, View } from 'react-native';
 import type { LanguageCode } from '../../locales/i18n';
-import { IMAGES } from '../pictures/images';
+import { IMAGES } from '../pictures/couple';
 import { Picture } from '../views/Picture';
 import { IconListItem } from './IconListItem';
 import { ListCell } from './ListCell';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/images';
+import { IMAGES } from '../../../ui/pictures/couple';
 import { Typography } from '../../../ui/text/Typography';
 import { Picture } from '../../../ui/views/Picture';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DATE_LOCALE_CODES } from '../../../locales/dateLocales';
 import type { LanguageCode } from '../../../locales/i18n';
-import { IMAGES } from '../../../ui/pictures/images';
+import { IMAGES } from '../../../ui/pictures/couple';
 import { Typography } from '../../../ui/text/Typography';
 import { Space } from '../../../ui/views/FittedColumn';
 import { Picture } from '../../../ui/views/Picture';

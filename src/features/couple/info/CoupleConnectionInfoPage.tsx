@@ -8,7 +8,7 @@ import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import { clipboard } from '../../../platform/clipboard';
 import { showSnackbar } from '../../../platform/snackbar';
 import { TextButton } from '../../../ui/buttons/TextButton';
-import { IMAGES } from '../../../ui/pictures/images';
+import { IMAGES } from '../../../ui/pictures/couple';
 import { SettingListItem } from '../../../ui/rows/SettingListItem';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';

@@ -7,8 +7,8 @@ import type {
 } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import { providerNameKey } from '../../../app/session/providerNameKey';
 import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
+import { IMAGES } from '../../../ui/pictures/couple';
 import { ICONS } from '../../../ui/pictures/icons';
-import { IMAGES } from '../../../ui/pictures/images';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
 import { UserProfile } from './UserProfile';

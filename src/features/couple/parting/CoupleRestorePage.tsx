@@ -9,7 +9,7 @@ import { useAppInit } from '../../../app/session/useAppInit';
 import { userCoupleRestoreMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
 import { updates } from '../../../platform/updates';
-import { IMAGES } from '../../../ui/pictures/images';
+import { IMAGES } from '../../../ui/pictures/couple';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ScreenName } from '../../../app/routes/routeNames';
-import { IMAGES } from '../../../ui/pictures/images';
+import { IMAGES } from '../../../ui/pictures/couple';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { MenuButton } from './MenuButton';
 
