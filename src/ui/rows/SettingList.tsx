@@ -45,7 +45,11 @@ export function SettingList({ items, coupleLocale, ...props }: Props) {
                 style={styles.thread}
               />
             )}
-            {!entry.type && !isLast && <Picture source={IMAGES.DIVIDER} style={styles.line} />}
+            {!entry.type && !isLast && (
+              <View style={styles.lineBox}>
+                <Picture source={IMAGES.DIVIDER} resizeMode="stretch" style={styles.line} />
+              </View>
+            )}
           </View>
         );
       })}
@@ -79,5 +83,6 @@ const styles = {
   iconRow: { paddingLeft: 24, paddingRight: 9 },
   groupStart: { position: 'absolute', left: 0, bottom: 0, width: 24, height: 40 },
   thread: { position: 'absolute', left: 0, top: 0, width: 24, height: 50 },
-  line: { position: 'absolute', left: 24, bottom: -1, width: 331, height: 3 },
+  lineBox: { position: 'absolute', left: 24, right: 20, bottom: -1 },
+  line: { width: '100%', height: 3 },
 } as const;

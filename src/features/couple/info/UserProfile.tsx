@@ -26,7 +26,11 @@ export function UserProfile({ nickname, birthday, bloodType, loginType, onPress 
 
   return (
     <View style={styles.tag}>
-      <Picture source={IMAGES.NAME_TAG} style={[StyleSheet.absoluteFill, styles.face]} />
+      <Picture
+        source={IMAGES.NAME_TAG}
+        resizeMode="stretch"
+        style={[StyleSheet.absoluteFill, styles.face]}
+      />
       <View style={styles.texts}>
         <Typography variant="username1" textAlign="left" numberOfLines={1}>
           {nickname}
@@ -61,14 +65,13 @@ export function UserProfile({ nickname, birthday, bloodType, loginType, onPress 
 
 const styles = {
   tag: {
-    width: 335,
     height: 96,
     flexDirection: 'row',
     paddingLeft: 38,
     paddingRight: 18,
     paddingTop: 12,
   },
-  face: { width: 335, height: 96 },
+  face: { width: '100%', height: '100%' },
   texts: { flex: 1 },
   facts: { flexDirection: 'row', alignItems: 'center' },
   birthday: { minWidth: 71 },

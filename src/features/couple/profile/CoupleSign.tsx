@@ -38,7 +38,11 @@ export function CoupleSign({ couple, onPressGold, onPressCouple }: Props) {
   return (
     <View style={styles.door}>
       <View style={styles.sign}>
-        <Picture source={IMAGES.COUPLE_SIGN} style={[StyleSheet.absoluteFill, styles.board]} />
+        <Picture
+          source={IMAGES.COUPLE_SIGN}
+          resizeMode="stretch"
+          style={[StyleSheet.absoluteFill, styles.board]}
+        />
         <Touchable onPress={onPressCouple} style={styles.couple}>
           <DDayText dDay={dDay} styles={{ labelVariant: 'body2Bold', dDayVariant: 'body2Bold' }} />
           <CoupleProfile
@@ -74,9 +78,9 @@ export function CoupleSign({ couple, onPressGold, onPressCouple }: Props) {
 
 const styles = {
   door: { paddingTop: 78, alignItems: 'center' },
-  sign: { width: 335, height: 130, paddingTop: 14, alignItems: 'center' },
-  board: { width: 335, height: 130 },
-  couple: { width: 303, height: 50, alignItems: 'center', justifyContent: 'center' },
+  sign: { width: '92%', maxWidth: 335, height: 130, paddingTop: 14, alignItems: 'center' },
+  board: { width: '100%', height: '100%' },
+  couple: { width: '90%', height: 50, alignItems: 'center', justifyContent: 'center' },
   names: { width: 250, height: 24 },
   chevron: { position: 'absolute', right: 0, top: 12, width: 26, height: 26 },
   pet: { height: 50, alignItems: 'center', justifyContent: 'center' },

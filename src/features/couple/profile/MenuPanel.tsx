@@ -53,7 +53,8 @@ export function MenuPanel({ hasKinlogTab, onPressNotice }: Props) {
 const styles = {
   panel: {
     alignSelf: 'center',
-    width: 335,
+    width: '92%',
+    maxWidth: 335,
     height: 100,
     marginTop: 8,
     borderWidth: 1,
