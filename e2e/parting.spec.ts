@@ -80,6 +80,7 @@ test('a deleted account leaves nothing readable on the phone', async ({ mina, ju
   );
   await confirmTwice(jun, 'Delete account');
   await expect(jun.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
-  const kept = Object.keys(await stored()).filter((key) => !key.startsWith('phone\\'));
+  // Only what the phone itself knows, and how somebody has signed in here.
+  const kept = Object.keys(await stored()).filter((key) => !/Permission$|pushToken$/.test(key));
   expect(kept).toEqual(['mmkv.default\\latestLogin']);
 });

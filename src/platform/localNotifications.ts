@@ -120,7 +120,8 @@ export const localNotifications = {
   },
 
   async cancelAll(): Promise<void> {
-    setPlanned([]);
+    phoneStorage.remove(PLANNED);
+    clearTimeout(timer);
   },
 
   /** The notification whose press launched the app: a browser launches none so. */

@@ -92,6 +92,8 @@ const cleanup = async () => {
   // With the session token go the screens.
   keyValueStorage.safeClearAll();
   draftStorage.clearAll();
+  // Else the reminders of this couple show to whoever signs in next.
+  localNotifications.cancelAll().catch(() => {});
   useGlobalStore.getState().reset();
   await i18n.changeLanguage(defaultLanguage);
   invalidateGraphqlStore();

@@ -5,6 +5,7 @@ import { createMockEnvironment } from 'relay-test-utils';
 import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
 import { i18n } from '../../locales/i18n';
 import { device } from '../../platform/device';
+import { localNotifications } from '../../platform/localNotifications';
 import { draftStorage } from '../../storage/draftStorage';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
@@ -127,6 +128,10 @@ describe('signing out', () => {
     await appUtil.initialize({ environment, data: start() });
     draftStorage.set('TEMP_ANSWER_1', 'Dear diary');
     keyValueStorage.set(STORAGE.PASSWORD_ARRAY, '[1,2,3,4]');
+    await localNotifications.schedule(
+      { id: '2030-0-1', title: 'Our trip' },
+      { timestamp: Date.now() + 60_000, repeatFrequency: 'NONE' },
+    );
 
     const screen = renderLogout();
     await act(async () => {
@@ -139,6 +144,7 @@ describe('signing out', () => {
 
     expect(screen.current.sessionToken).toBeUndefined();
     expect([...keyValueStorage.getAllKeys(), ...draftStorage.getAllKeys()]).toEqual([]);
+    expect(await localNotifications.getPlanned()).toEqual([]);
     expect(useGlobalStore.getState()).toMatchObject({
       coupleLocale: 'en',
       coupleStartDate: undefined,
