@@ -18,9 +18,9 @@ declare global {
 /** In the couple tab. */
 export const settingPages: Pages = {
   [ScreenName.SETTING_PAGE]: { page: SettingPage },
-  [ScreenName.SYSTEM_INFO_PAGE]: { title: 'kinlog.withUs' },
-  [ScreenName.DATA_REFRESH_PAGE]: { title: 'kinlog.withUs' },
-  [ScreenName.CS_CATEGORY_PAGE]: { title: 'kinlog.withUs' },
-  [ScreenName.LANGUAGE_PAGE]: { title: 'kinlog.withUs' },
-  [ScreenName.NOTIFICATION_SETTING_PAGE]: { title: 'kinlog.withUs' },
+  [ScreenName.SYSTEM_INFO_PAGE]: { title: 'sp0801.about' },
+  [ScreenName.DATA_REFRESH_PAGE]: { title: 'settings.refreshSettings' },
+  [ScreenName.CS_CATEGORY_PAGE]: { title: 'sp0701.askPairlo' },
+  [ScreenName.LANGUAGE_PAGE]: { title: 'settings.changeLng' },
+  [ScreenName.NOTIFICATION_SETTING_PAGE]: { title: 'settings.notificationSetting' },
 };

@@ -61,17 +61,19 @@ export function CoupleSign({ couple, onPressGold, onPressCouple }: Props) {
           </Typography>
         </View>
       </View>
-      <Touchable
-        onPress={onPressGold}
-        disabled={!onPressGold}
-        aria-label={t('sp0801.pairloPremium')}
-        style={styles.pobby}
-      >
-        <Picture
-          source={onPressGold ? IMAGES.PAIRLO_GOLD : IMAGES.PAIRLO_BASIC}
-          style={styles.pobbyPicture}
-        />
-      </Touchable>
+      {onPressGold ? (
+        <Touchable
+          onPress={onPressGold}
+          aria-label={t('sp0801.pairloPremium')}
+          style={styles.pobby}
+        >
+          <Picture source={IMAGES.PAIRLO_GOLD} style={styles.pobbyPicture} />
+        </Touchable>
+      ) : (
+        <View style={styles.pobby}>
+          <Picture source={IMAGES.PAIRLO_BASIC} style={styles.pobbyPicture} />
+        </View>
+      )}
     </View>
   );
 }
