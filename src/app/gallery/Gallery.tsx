@@ -6,6 +6,7 @@ import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { useGlobalStore } from '../session/useGlobalStore';
 import { Chips } from './Chips';
 import { Controls } from './Controls';
+import { Lists } from './Lists';
 import { Pets, Room } from './Media';
 import { Pictures } from './Pictures';
 import { Popups } from './Popups';
@@ -18,6 +19,7 @@ const PARTS: Record<string, () => ReactNode> = {
   controls: Controls,
   popups: Popups,
   views: Views,
+  lists: Lists,
   pictures: Pictures,
   sprites: Sprites,
   pets: Pets,

@@ -1,4 +1,3 @@
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { PageStack } from '../../app/routes/PageStack';
 import type { Pages } from '../../app/routes/pages';
 import { ScreenName } from '../../app/routes/routeNames';
@@ -18,9 +17,5 @@ const pages: Pages = {
 
 /** Where the couple reads its questions one by one, answers and comments. */
 export function QnaStackNavigator() {
-  return (
-    <GestureHandlerRootView>
-      <PageStack pages={pages} first={ScreenName.QNA_SWIPE_LIST_PAGE} />
-    </GestureHandlerRootView>
-  );
+  return <PageStack pages={pages} first={ScreenName.QNA_SWIPE_LIST_PAGE} />;
 }

@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from 'react';
+import { SwipePlace, SwipeStrip } from './SwipeStrip';
+
+type Props<Item> = {
+  items: readonly Item[];
+  index: number;
+  getKey: (item: Item) => string;
+  /** The end at which the first one lies. */
+  firstAt: 'left' | 'right';
+  onTurn: (index: number) => void;
+  renderCard: (item: Item) => ReactNode;
+};
+
+/**
+ * Turns one card for each swipe. Only the card shown and its neighbours are mounted, each at a fixed place
+ * counted from the card shown first, so that cards can join at both ends while nothing on screen moves.
+ */
+export function CardPager<Item>({
+  items,
+  index,
+  getKey,
+  firstAt,
+  onTurn,
+  renderCard,
+}: Props<Item>) {
+  const [firstKey] = useState(() => items[index] && getKey(items[index]));
+  const zero = Math.max(
+    0,
+    items.findIndex((item) => getKey(item) === firstKey),
+  );
+  const way = firstAt === 'left' ? 1 : -1;
+  const placeOf = (position: number) => (position - zero) * way;
+  const ends = [placeOf(0), placeOf(items.length - 1)];
+
+  return (
+    <SwipeStrip
+      place={placeOf(index)}
+      leftmost={Math.min(...ends)}
+      rightmost={Math.max(...ends)}
+      onTurn={(place) => onTurn(zero + place * way)}
+    >
+      {[index - 1, index, index + 1].map((position) => {
+        const item = items[position];
+        return (
+          item && (
+            <SwipePlace key={getKey(item)} at={placeOf(position)} isInSight={position === index}>
+              {renderCard(item)}
+            </SwipePlace>
+          )
+        );
+      })}
+    </SwipeStrip>
+  );
+}

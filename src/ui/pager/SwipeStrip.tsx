@@ -1,0 +1,96 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import {
+  GestureDetector,
+  GestureHandlerRootView,
+  usePanGesture,
+} from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useDimensions } from '../hooks/useDimensions';
+
+const TURN_MS = 220;
+/** Units a second: a flick this fast turns however short it was. */
+const FLICK = 150;
+
+type Props = {
+  /** Places are counted from left to right, each as wide as the screen. */
+  place: number;
+  leftmost: number;
+  rightmost: number;
+  onTurn: (place: number) => void;
+  children: ReactNode;
+};
+
+/** Turns one place for each swipe, however fast it is, and follows where `place` is changed otherwise. */
+export function SwipeStrip({ place, leftmost, rightmost, onTurn, children }: Props) {
+  const { width } = useDimensions();
+  const at = useSharedValue(place);
+  const from = useSharedValue(place);
+
+  const target = useRef(place);
+  const turnTo = (to: number) => {
+    target.current = to;
+    onTurn(to);
+  };
+  useEffect(() => {
+    if (target.current === place) return;
+    target.current = place;
+    at.value = withTiming(place, { duration: TURN_MS });
+  }, [place, at]);
+
+  const pan = usePanGesture({
+    activeOffsetX: [-10, 10],
+    failOffsetY: [-10, 10],
+    onActivate: () => {
+      'worklet';
+      from.value = at.value;
+    },
+    onUpdate: ({ translationX }) => {
+      'worklet';
+      at.value = Math.min(rightmost, Math.max(leftmost, from.value - translationX / width));
+    },
+    onDeactivate: ({ translationX, velocityX }) => {
+      'worklet';
+      const isTurned = Math.abs(translationX) > width / 2 || Math.abs(velocityX) > FLICK;
+      const to = isTurned
+        ? Math.min(rightmost, Math.max(leftmost, place - Math.sign(translationX)))
+        : place;
+      at.value = withTiming(to, { duration: TURN_MS });
+      if (to !== place) scheduleOnRN(turnTo, to);
+    },
+  });
+  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -at.value * width }] }));
+
+  return (
+    <GestureHandlerRootView>
+      {/* The detector stands still: on the moving strip, touches outside its first place would be lost. */}
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <View style={styles.window}>
+          <Animated.View style={[styles.strip, strip]}>{children}</Animated.View>
+        </View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+type PlaceProps = { at: number; isInSight: boolean; children: ReactNode };
+
+export function SwipePlace({ at, isInSight, children }: PlaceProps) {
+  const { width } = useDimensions();
+  return (
+    <View
+      aria-hidden={!isInSight}
+      {...{ inert: !isInSight }}
+      style={[styles.place, { width, left: at * width }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = {
+  window: { flex: 1, overflow: 'hidden' },
+  strip: { flex: 1 },
+  place: { position: 'absolute', top: 0, bottom: 0 },
+} as const;
