@@ -1,9 +1,12 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual, equal, throws } from 'node:assert/strict';
 import { spawn } from 'node:child_process';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
 import { test } from 'node:test';
+import { tables } from './domains/firstTables.ts';
+import { openDatabase } from './frame/database.ts';
 import { Phone } from './testing.ts';
 
 test('what was answered survives a server killed while writing', async (context) => {
@@ -59,4 +62,32 @@ test('what was answered survives a server killed while writing', async (context)
     [],
   );
   equal(data.qna.commentCount >= written.length, true);
+});
+
+test('a data file grows by the steps that it lacks and keeps what is in it', async (context) => {
+  const folder = await mkdtemp(join(tmpdir(), 'pairlo-'));
+  context.after(() => rm(folder, { recursive: true }));
+  const path = join(folder, 'pairlo.sqlite');
+  // As the server left it before it remembered its steps by name.
+  const first = new DatabaseSync(path);
+  first.exec(`${tables['first-1']}; PRAGMA user_version = 1`);
+  first.exec(`INSERT INTO socialAccounts (provider, name) VALUES ('GOOGLE', 'Mina')`);
+  first.close();
+
+  const letters = { 'letters-1': 'CREATE TABLE letters (text TEXT) STRICT' };
+  const photos = { 'photos-1': 'CREATE TABLE photos (path TEXT) STRICT' };
+  const broken = { 'broken-1': 'CREATE TABLE halfway (text TEXT) STRICT; CREATE nonsense' };
+  const visit = (...domains: Record<string, string>[]) => {
+    const database = openDatabase(path, [tables, ...domains]);
+    database.insert`INSERT INTO letters (text) VALUES ('Hello')`;
+    const counts = database.one<object>`
+      SELECT (SELECT COUNT(*) FROM socialAccounts) AS accounts, COUNT(*) AS letters FROM letters`;
+    database.close();
+    return { ...counts };
+  };
+  deepEqual(visit(letters), { accounts: 1, letters: 1 });
+  throws(() => visit(photos, letters, broken));
+  // Another domain's first step may come before those that are done.
+  deepEqual(visit(photos, letters), { accounts: 1, letters: 2 });
+  throws(() => visit(letters), /newer version/);
 });

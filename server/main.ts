@@ -3,7 +3,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { keepUp } from './domains/upkeep.ts';
+import { domains, keepUp } from './domains/registry.ts';
 import { createHttpServer } from './frame/http.ts';
 import { createWorld, inTransaction, type World } from './frame/world.ts';
 
@@ -40,11 +40,12 @@ export const startServer = async ({
   socket,
   isTest = false,
 }: Settings = {}) => {
+  const tables = domains.map(({ tables = {} }) => tables);
   const worlds = new Map<string, World>();
   const openWorld = () => {
-    if (isTest) return createWorld(':memory:');
+    if (isTest) return createWorld(':memory:', tables);
     mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
-    return createWorld(join(dataFolder, 'pairlo.sqlite'));
+    return createWorld(join(dataFolder, 'pairlo.sqlite'), tables);
   };
   const worldFor = (hostname: string) => {
     const name = (isTest && /([^.]+)\.localhost$/.exec(hostname)?.[1]) || '';

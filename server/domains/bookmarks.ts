@@ -6,7 +6,7 @@ import { type Question, questionOf } from './questions.ts';
 
 const LIMIT = 15;
 
-export const bookmarks = {
+export const resolvers = {
   Query: {
     qnaBookmarks(_, paging: Paging, context) {
       const rows = context.database.all<Question>`

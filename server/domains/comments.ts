@@ -9,7 +9,7 @@ import { type Question, questionOf } from './questions.ts';
 
 type Comment = { id: number; userId: number; text: string; createdAt: string };
 
-export const comments = {
+export const resolvers = {
   Query: {
     qnaComments(_, { input, ...paging }: Input<{ qnaId: string }> & Paging, context) {
       const rows = context.database.all<Comment>`

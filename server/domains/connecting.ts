@@ -68,7 +68,7 @@ const findCommonPast = (context: Context, { id, connectedAt }: Couple) =>
           AND mine.leftAt IS NOT NULL AND theirs.leftAt IS NOT NULL
         ORDER BY mine.leftAt DESC`;
 
-export const connecting = {
+export const resolvers = {
   Mutation: {
     connectCouple(_, { input }: Input<{ uniqueCode: string }>, context) {
       const { database, now } = context;

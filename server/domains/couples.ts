@@ -13,10 +13,8 @@ import {
   type User,
 } from './membership.ts';
 import { pushToPartner } from './news.ts';
-import { slotAt } from './pairloTime.ts';
-import { petAt, petKinds } from './pets.ts';
-import { furnishedRoom } from './pictures.ts';
-import { isNextQuestionDue, latestQuestion, openQuestion } from './questions.ts';
+import { petKinds } from './pets.ts';
+import { openQuestion } from './questions.ts';
 
 const CODE_LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
@@ -42,7 +40,7 @@ export const foundCouple = (
   openQuestion(context, coupleOf(context));
 };
 
-export const couples = {
+export const resolvers = {
   Query: {
     couple: (_, _args, context) => findCouple(context),
     coupleStatus: (_, _args, context) => coupleOf(context),
@@ -66,20 +64,9 @@ export const couples = {
 
   CoupleNode: {
     status: (couple: Couple, _, context) => statusOf(context, couple),
-    pairloTime: ({ pairloTime }: Couple) => (pairloTime === null ? null : slotAt(pairloTime)),
-    activePet: (couple: Couple) => ({ pet: petAt(couple, couple.petStep) }),
-    activeObjetItem: (_: Couple, _args, context) => furnishedRoom(context),
     me: (_: Couple, _args, context) => callerOf(context),
     partner: (couple: Couple, _, context) => partnerOf(context, couple),
     goldMembershipBuyer: ({ goldMembershipBuyerId }: Couple, _, { database }) =>
       database.one<User>`SELECT * FROM users WHERE id = ${goldMembershipBuyerId}`,
-  },
-
-  CoupleStatusPayload: {
-    canSetPairloTime: ({ pairloTime }: Couple) => pairloTime === null,
-    lastQna: (couple: Couple, _, context) => ({
-      isNextQnaCreatable: isNextQuestionDue(context, couple),
-      qna: latestQuestion(context, couple),
-    }),
   },
 } satisfies Resolvers;

@@ -86,6 +86,12 @@ export const memberOf = (context: Context, couple: Couple) => {
   return member;
 };
 
+/** Undefined before the end of onboarding. */
+export const findMember = (context: Context) => {
+  const couple = findCouple(context);
+  return couple && memberOf(context, couple);
+};
+
 /** The other member, who may have left. Undefined also once they can't come back any more. */
 export const partnerOf = (context: Context, couple: Couple) => {
   const { id } = callerOf(context);

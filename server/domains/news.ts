@@ -5,7 +5,7 @@ import { globalId } from '../frame/ids.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf, partnerOf, type User } from './membership.ts';
+import { type Couple, callerOf, coupleOf, findMember, partnerOf, type User } from './membership.ts';
 
 /** What one partner hears of the other: push messages at once, and the alarm list of the last 30 days. */
 
@@ -86,7 +86,7 @@ export const recordHistory = (
     UPDATE members SET isNewHistory = 1 WHERE coupleId = ${couple.id} AND userId <> ${id}`;
 };
 
-export const news = {
+export const resolvers = {
   Query: {
     histories(_, paging: Paging, context) {
       const { database, now } = context;
@@ -106,6 +106,10 @@ export const news = {
         WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}`;
       return true;
     },
+  },
+
+  UserStatusNode: {
+    isNewHistory: (_: User, _args, context) => findMember(context)?.isNewHistory ?? false,
   },
 
   HistoryNode: {

@@ -32,7 +32,7 @@ export const setPairloTime = ({ database, now }: Context, couple: Couple, slot: 
 };
 
 /** Tells every couple whose question time has come since the last call. */
-export const announcePairloTimes = (context: Context) => {
+export const keepUp = (context: Context) => {
   const { database, now } = context;
   const due = database.all<Couple>`SELECT * FROM couples WHERE nextPairloTimeAt <= ${now}`;
   for (const couple of due) {
@@ -49,7 +49,7 @@ export const announcePairloTimes = (context: Context) => {
   }
 };
 
-export const pairloTime = {
+export const resolvers = {
   Query: {
     pairloTimes(_, { input }: Input<{ hour: number; usedItem: boolean }>) {
       const start = checkedSlot(input.hour, 0);
@@ -72,5 +72,13 @@ export const pairloTime = {
       pushToPartner(context, couple, 'INIT_PAIRLO_TIME');
       return slotAt(slot);
     },
+  },
+
+  CoupleNode: {
+    pairloTime: ({ pairloTime }: Couple) => (pairloTime === null ? null : slotAt(pairloTime)),
+  },
+
+  CoupleStatusPayload: {
+    canSetPairloTime: ({ pairloTime }: Couple) => pairloTime === null,
   },
 } satisfies Resolvers;

@@ -53,7 +53,10 @@ export const forgetParted = ({ database, now }: Context) => {
       AND NOT EXISTS (SELECT 1 FROM sessions WHERE userId = users.id AND endedAt IS NULL)`;
 };
 
-export const parting = {
+/** Takes away what has waited long enough. */
+export const keepUp = forgetParted;
+
+export const resolvers = {
   Mutation: {
     resetUser(_, _args, context) {
       const { id } = callerOf(context);

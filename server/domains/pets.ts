@@ -3,7 +3,15 @@ import { checkedName } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, coupleOf, memberOf, spendPebbles, statusOf } from './membership.ts';
+import {
+  type Couple,
+  coupleOf,
+  findCouple,
+  memberOf,
+  spendPebbles,
+  statusOf,
+  type User,
+} from './membership.ts';
 import { pushToPartner, recordHistory } from './news.ts';
 import { petSprites } from './pictures.ts';
 import { sharedAnswerCount } from './questions.ts';
@@ -39,7 +47,7 @@ const grownStep = (answers: number) =>
   Math.min(Math.floor((Math.sqrt(8 * answers + 1) - 1) / 2), LAST_STEP);
 
 /** The evolution that the caller has yet to watch. */
-export const pendingEvolution = (context: Context, couple: Couple) => {
+const pendingEvolution = (context: Context, couple: Couple) => {
   const { watchedPetStep } = memberOf(context, couple);
   if (watchedPetStep >= grownStep(sharedAnswerCount(context, couple))) return null;
   return {
@@ -54,7 +62,7 @@ const renamePet = (context: Context, couple: Couple, petName: string, price: num
   return coupleOf(context);
 };
 
-export const pets = {
+export const resolvers = {
   Mutation: {
     checkPetEvolve(_, _args, context) {
       const { database } = context;
@@ -95,6 +103,17 @@ export const pets = {
         petName,
       });
       return { couple: renamed };
+    },
+  },
+
+  CoupleNode: {
+    activePet: (couple: Couple) => ({ pet: petAt(couple, couple.petStep) }),
+  },
+
+  UserStatusNode: {
+    evolvePetInfo: (_: User, _args, context) => {
+      const couple = findCouple(context);
+      return couple && pendingEvolution(context, couple);
     },
   },
 

@@ -6,14 +6,7 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import {
-  type Couple,
-  callerOf,
-  coupleOf,
-  hasGold,
-  type Language,
-  languages,
-} from './membership.ts';
+import { type Couple, callerOf, coupleOf, hasGold, type Language } from './membership.ts';
 import { pushToPartner, recordHistory } from './news.ts';
 
 export type Question = {
@@ -30,7 +23,7 @@ type AnswerInput = { id: string; text: string; emotion: string };
 
 const GOLD_EMOTIONS = ['JOKE', 'FRESH', 'SHAME', 'DISGUST', 'SULK', 'ANGRY'];
 
-const titleIn = ({ topic }: Question, language: Language) => questionTexts[language][topic];
+export const titleIn = ({ topic }: Question, language: Language) => questionTexts[language][topic];
 
 const questionIdOf = ({ id }: Question) => globalId('QnaNode', id);
 
@@ -74,7 +67,7 @@ export const sharedAnswerCount = ({ database }: Context, couple: Couple) =>
     WHERE coupleId = ${couple.id} GROUP BY questionId HAVING COUNT(*) = 2`.length;
 
 /** The next question comes at the couple's time, once both have answered the latest one. */
-export const isNextQuestionDue = (context: Context, couple: Couple) => {
+const isNextQuestionDue = (context: Context, couple: Couple) => {
   const latest = latestQuestion(context, couple);
   return (
     answersTo(context, latest).length === 2 &&
@@ -107,7 +100,7 @@ const checkEmotion = (couple: Couple, now: Date, emotion: string, former?: strin
   }
 };
 
-export const questions = {
+export const resolvers = {
   Query: {
     qnas(_, paging: Paging, context) {
       const rows = context.database.all<Question>`
@@ -116,16 +109,6 @@ export const questions = {
     },
 
     qna: (_, { id }: { id: string }, context) => questionOf(context, id),
-
-    translateQuestion(_, { input }: Input<{ qnaId: string; userLocale: string }>, context) {
-      const question = questionOf(context, input.qnaId);
-      const { userLocale } = input;
-      if (!/^[a-z]{2,8}$/.test(userLocale)) {
-        throw new Refusal('This language is unknown.', 'QA0002');
-      }
-      const language = languages.find((known) => known === userLocale);
-      return language ? titleIn(question, language) : `[${userLocale}] ${titleIn(question, 'en')}`;
-    },
   },
 
   Mutation: {
@@ -191,6 +174,13 @@ export const questions = {
       pushToPartner(context, couple, 'FORK_QNA_ANSWER', { qnaId: questionIdOf(question) });
       return true;
     },
+  },
+
+  CoupleStatusPayload: {
+    lastQna: (couple: Couple, _, context) => ({
+      isNextQnaCreatable: isNextQuestionDue(context, couple),
+      qna: latestQuestion(context, couple),
+    }),
   },
 
   QnaNode: {

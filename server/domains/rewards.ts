@@ -1,30 +1,17 @@
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf, coupleOf, earnPebbles, findCouple, memberOf, type User } from './membership.ts';
+import { callerOf, coupleOf, earnPebbles, findMember, type User } from './membership.ts';
 import { pushToPartner } from './news.ts';
-import { pendingEvolution } from './pets.ts';
 
 const WELCOME_PEBBLES = 100;
 const AD_PEBBLES = 3;
 const ADS_A_DAY = 10;
 
-const config = {
-  attendancePebble: 3,
-  petMealPebble: 3,
-  feedPetMeal: { failurePebble: 3, successPebble: 6, jackPotPebble: 12 },
-};
-
 const dayOf = (now: Date) => now.toISOString().slice(0, 10);
 
 const adsLeft = ({ adRewardDay, adRewardCount }: User, now: Date) =>
   adRewardDay === dayOf(now) ? ADS_A_DAY - adRewardCount : ADS_A_DAY;
-
-/** Undefined before the end of onboarding. */
-const findMember = (context: Context) => {
-  const couple = findCouple(context);
-  return couple && memberOf(context, couple);
-};
 
 const reward = (context: Context, pebbles: number) => {
   earnPebbles(context, coupleOf(context), pebbles);
@@ -33,9 +20,9 @@ const reward = (context: Context, pebbles: number) => {
   return couple;
 };
 
-export const rewards = {
+export const resolvers = {
   Query: {
-    config: () => config,
+    config: () => ({}),
     userStatus: (_, _args, context) => callerOf(context),
   },
 
@@ -61,22 +48,9 @@ export const rewards = {
     },
   },
 
-  /** Marks of features that are still to come stay down. */
   UserStatusNode: {
-    isNewHistory: (_: User, _args, context) => findMember(context)?.isNewHistory ?? false,
     isWelcomePebbleAvailable: (_: User, _args, context) =>
       findMember(context)?.isWelcomePebbleAvailable ?? false,
-    evolvePetInfo: (_: User, _args, context) => {
-      const couple = findCouple(context);
-      return couple && pendingEvolution(context, couple);
-    },
     remainAdRewardCount: (user: User, _, { now }) => adsLeft(user, now),
-    hasNewOperationEventItem: () => false,
-    isNewObjetItem: () => false,
-    isNewPetSkin: () => false,
-    isAttendanceAvailable: () => false,
-    isPetMealAvailable: () => false,
-    isFeedPetMealAvailable: () => false,
-    availableFeedPetMealCount: () => 0,
   },
 } satisfies Resolvers;

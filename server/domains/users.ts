@@ -1,8 +1,9 @@
 import { randomBytes } from 'node:crypto';
+import { hashOf } from '../frame/hash.ts';
 import { checkedName, checkedPastDay, onlyField } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
-import { type Context, hashOf } from '../frame/world.ts';
+import type { Context } from '../frame/world.ts';
 import { foundCouple } from './couples.ts';
 import {
   callerOf,
@@ -41,7 +42,7 @@ type DeviceInfo = {
   isEmulator: boolean;
 };
 
-export const users = {
+export const resolvers = {
   Query: {
     me: (_, _args, context) => callerOf(context),
   },

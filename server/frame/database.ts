@@ -1,5 +1,12 @@
 import { DatabaseSync, type StatementSync } from 'node:sqlite';
-import { migrations } from './migrations.ts';
+
+/**
+ * The steps from an empty file to a domain's tables of today, by name: 'memos-1', 'memos-2' … Each runs once on every
+ * data file, so a step that has been released is never changed: a new one follows it.
+ *
+ * Columns are named as in the API. Moments are ISO texts, which sort by time; days are texts as "20240131".
+ */
+export type Tables = Record<string, string>;
 
 type Value = string | number | boolean | Date | null | undefined;
 
@@ -25,22 +32,31 @@ const bind = (value: Value) => {
   return value instanceof Date ? value.toISOString() : value;
 };
 
-const migrate = (connection: DatabaseSync) => {
-  const row = connection.prepare('PRAGMA user_version').get();
-  const version = Number(row?.user_version);
-  if (version > migrations.length) {
+/** Data files remember their steps by name since version 2. In version 1 they had the first one alone. */
+const VERSION = 2;
+
+const migrate = (connection: DatabaseSync, domains: Tables[]) => {
+  const version = Number(connection.prepare('PRAGMA user_version').get()?.user_version);
+  const steps = domains.flatMap((tables) => Object.entries(tables));
+  connection.exec('CREATE TABLE IF NOT EXISTS steps (name TEXT PRIMARY KEY) STRICT');
+  const remember = connection.prepare('INSERT INTO steps (name) VALUES (?)');
+  if (version === 1 && steps[0]) remember.run(steps[0][0]);
+  const rows = connection.prepare('SELECT name FROM steps').all();
+  const done = new Set(rows.map(({ name }) => String(name)));
+  if (version > VERSION || !done.isSubsetOf(new Set(steps.map(([name]) => name)))) {
     throw new Error('The data folder belongs to a newer version of the server.');
   }
-  for (const [index, statements] of migrations.entries()) {
-    if (index < version) continue;
-    connection.exec(`BEGIN IMMEDIATE; ${statements}; PRAGMA user_version = ${index + 1}; COMMIT`);
+  for (const [name, statements] of steps) {
+    if (done.has(name)) continue;
+    connection.exec(statements);
+    remember.run(name);
   }
+  connection.exec(`PRAGMA user_version = ${VERSION}`);
 };
 
-export const openDatabase = (path: string): Database => {
+export const openDatabase = (path: string, domains: Tables[]): Database => {
   const connection = new DatabaseSync(path, { timeout: 5000 });
   connection.exec('PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON');
-  migrate(connection);
 
   const statements = new WeakMap<TemplateStringsArray, StatementSync>();
   const prepared = (sql: TemplateStringsArray) => {
@@ -49,7 +65,7 @@ export const openDatabase = (path: string): Database => {
     return statement;
   };
 
-  return {
+  const database: Database = {
     one: <Row>(sql: TemplateStringsArray, ...values: Value[]) =>
       prepared(sql).get(...values.map(bind)) as Row | undefined,
     all: <Row>(sql: TemplateStringsArray, ...values: Value[]) =>
@@ -70,4 +86,6 @@ export const openDatabase = (path: string): Database => {
     },
     close: () => connection.close(),
   };
+  database.transaction(() => migrate(connection, domains));
+  return database;
 };

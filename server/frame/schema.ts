@@ -9,18 +9,8 @@ import {
   isObjectType,
 } from 'graphql';
 import { createSchema } from 'graphql-yoga';
-import { bookmarks } from '../domains/bookmarks.ts';
-import { comments } from '../domains/comments.ts';
-import { connecting } from '../domains/connecting.ts';
-import { couples } from '../domains/couples.ts';
 import { callerOf } from '../domains/membership.ts';
-import { news } from '../domains/news.ts';
-import { pairloTime } from '../domains/pairloTime.ts';
-import { parting } from '../domains/parting.ts';
-import { pets } from '../domains/pets.ts';
-import { questions } from '../domains/questions.ts';
-import { rewards } from '../domains/rewards.ts';
-import { users } from '../domains/users.ts';
+import { domains } from '../domains/registry.ts';
 import { globalId } from './ids.ts';
 import { Refusal } from './refusal.ts';
 import type { Context } from './world.ts';
@@ -30,17 +20,7 @@ type Resolve = GraphQLFieldResolver<unknown, Context>;
 export const schema: GraphQLSchema = createSchema<Context>({
   typeDefs: readFileSync(new URL('../schema.graphql', import.meta.url), 'utf8'),
   resolvers: [
-    users,
-    couples,
-    connecting,
-    parting,
-    pets,
-    questions,
-    bookmarks,
-    comments,
-    pairloTime,
-    news,
-    rewards,
+    ...domains.map(({ resolvers = {} }) => resolvers),
     { Locale: { EN: 'en', ES: 'es', DE: 'de', FR: 'fr', KO: 'ko', JA: 'ja', TW: 'tw' } },
   ],
 });

@@ -1,6 +1,7 @@
-import { createHash, randomBytes } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 import { type Clock, createClock } from './clock.ts';
-import { type Database, openDatabase } from './database.ts';
+import { type Database, openDatabase, type Tables } from './database.ts';
+import { hashOf } from './hash.ts';
 import { createPhones, type Phones } from './phones.ts';
 
 /** Everything that one server knows. Tests keep many of them side by side, so nothing of this is ever global. */
@@ -27,8 +28,8 @@ export type Context = {
   attend(userId: number): void;
 };
 
-export const createWorld = (databasePath: string): World => {
-  const database = openDatabase(databasePath);
+export const createWorld = (databasePath: string, domains: Tables[]): World => {
+  const database = openDatabase(databasePath, domains);
   const clock = createClock();
   return {
     database,
@@ -38,8 +39,6 @@ export const createWorld = (databasePath: string): World => {
     settings: {},
   };
 };
-
-export const hashOf = (token: string) => createHash('sha256').update(token).digest('hex');
 
 /** All of a request in one transaction: it changes everything that it means to, or nothing. */
 export const inTransaction = <Result>(

@@ -1,11 +1,8 @@
-/**
- * The steps from an empty file to today's tables. Each runs once on every data file, so a step that has been released
- * is never changed: a new one follows it.
- *
- * Columns are named as in the API. Moments are ISO texts, which sort by time; days are texts as "20240131".
- */
-export const migrations: string[] = [
-  `
+import type { Tables } from '../frame/database.ts';
+
+/** What the server began with. A domain that came later has its tables in its own file. */
+export const tables: Tables = {
+  'first-1': `
   CREATE TABLE socialAccounts (
     id INTEGER PRIMARY KEY,
     provider TEXT NOT NULL,
@@ -123,4 +120,4 @@ export const migrations: string[] = [
   ) STRICT;
   CREATE INDEX messagesByUser ON messages (userId)
   `,
-];
+};

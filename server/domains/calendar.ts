@@ -1,0 +1,3 @@
+import type { Resolvers } from '../frame/resolvers.ts';
+
+export const resolvers = {} satisfies Resolvers;

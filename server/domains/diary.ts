@@ -1,0 +1,7 @@
+import type { Resolvers } from '../frame/resolvers.ts';
+
+export const resolvers = {
+  CoupleNode: {
+    activeDiary: () => null,
+  },
+} satisfies Resolvers;

@@ -1,0 +1,62 @@
+import type { Domain } from '../frame/domain.ts';
+import type { Context } from '../frame/world.ts';
+import * as attendance from './attendance.ts';
+import * as bookmarks from './bookmarks.ts';
+import * as calendar from './calendar.ts';
+import * as comments from './comments.ts';
+import * as connecting from './connecting.ts';
+import * as couples from './couples.ts';
+import * as diary from './diary.ts';
+import * as firstTables from './firstTables.ts';
+import * as gifts from './gifts.ts';
+import * as internalAds from './internalAds.ts';
+import * as items from './items.ts';
+import * as kinlog from './kinlog.ts';
+import * as memos from './memos.ts';
+import * as news from './news.ts';
+import * as objets from './objets.ts';
+import * as pairloTime from './pairloTime.ts';
+import * as parting from './parting.ts';
+import * as petMeal from './petMeal.ts';
+import * as petSkins from './petSkins.ts';
+import * as pets from './pets.ts';
+import * as questions from './questions.ts';
+import * as rewards from './rewards.ts';
+import * as shop from './shop.ts';
+import * as timeCapsules from './timeCapsules.ts';
+import * as translation from './translation.ts';
+import * as users from './users.ts';
+
+/** A domain whose tables refer to another one's comes after it. */
+export const domains: Domain[] = [
+  firstTables,
+  users,
+  couples,
+  connecting,
+  parting,
+  news,
+  questions,
+  bookmarks,
+  comments,
+  translation,
+  pairloTime,
+  pets,
+  petMeal,
+  petSkins,
+  objets,
+  rewards,
+  attendance,
+  gifts,
+  items,
+  shop,
+  internalAds,
+  memos,
+  timeCapsules,
+  diary,
+  calendar,
+  kinlog,
+];
+
+export const keepUp = (context: Context) => {
+  for (const domain of domains) domain.keepUp?.(context);
+};
