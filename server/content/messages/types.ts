@@ -1,0 +1,7 @@
+import type { Language } from '../../domains/membership.ts';
+
+/** `{nickname}` is whoever did it; other names in braces are fields of the message. */
+export type Pushes = Record<string, Record<Language, { title: string; body: string }>>;
+
+/** One line of the alarm list each, named as the API names its kinds. */
+export type Histories = Record<string, Record<Language, string>>;
