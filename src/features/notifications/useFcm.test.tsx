@@ -122,6 +122,13 @@ test.each([
   expect(couple()?.pebble).toBe(pebble);
 });
 
+test('a schedule from the partner is told by its title', async () => {
+  openHome();
+  const extra = JSON.stringify({ title: 'Picnic by the long river', startAt: '2030-05-01T00:00Z' });
+  await send('foreground', { fcmUpdateEventType: 'CREATE_CALENDAR', extra });
+  expect(useSnackbar.getState().shown?.text).toContain('\nPicnic by the l...');
+});
+
 test('a schedule whose details are unreadable is told all the same', async () => {
   openHome();
   await send('foreground', { fcmUpdateEventType: 'CREATE_CALENDAR', extra: '{"title":' });

@@ -3,9 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import type { useFcm_Query as FcmQuery } from '../../__generated__/useFcm_Query.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
-import { EventKey } from '../../app/analytics/eventNames';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { useSessionToken } from '../../app/session/useSessionToken';
 import { useFcm_Query } from '../../operations/hooks/useFcm';
@@ -16,6 +13,7 @@ import type { FcmData } from './fcmDataType';
 import { isInOpenTalk, isShown, openPage, pageOf } from './messagePage';
 import { messageValidator } from './messageValidator';
 import { pushPermission } from './pushPermission';
+import { rowOf } from './pushTable';
 import { useWelcomedPartner } from './useWelcomedPartner';
 
 /** Android learns a little late which notification launched the app. */
@@ -30,16 +28,17 @@ export const useFcm = () => {
   const environment = useRelayEnvironment();
   const [sessionToken] = useSessionToken();
   const { couple } = useLazyLoadQuery<FcmQuery>(useFcm_Query, {}, { fetchPolicy: 'store-only' });
+  const partner = couple?.partner?.subset;
   const welcomePartner = useWelcomedPartner();
 
   const read = (remoteMessage: PushMessage) =>
     messageValidator({ remoteMessage, coupleId: couple?.id });
 
   /** Whatever a message brings, it opens no page by itself. */
-  const receive = (data: FcmData, alarmType: 'foreground' | 'background') => {
+  const receive = (data: FcmData, way: 'foreground' | 'background') => {
     applyMessage(environment, data);
+    rowOf(data).onArrival?.(data, way);
     if (data.fcmUpdateEventType === 'CONNECT_COUPLE') welcomePartner();
-    if (data.fcmUpdateEventType === 'PAIRLO_TIME') trackPairloTime(alarmType, data.qnaAnswerStatus);
   };
 
   const onMessage = useEffectEvent((remoteMessage: PushMessage) => {
@@ -47,12 +46,18 @@ export const useFcm = () => {
     if (!data) return;
     receive(data, 'foreground');
 
+    if (isInOpenTalk(data)) return;
     const { title, body } = data;
-    if (!title || !body || isInOpenTalk(data)) return;
-    const page = isShown(data) ? undefined : pageOf(data);
+    const isSeen = isShown(data);
+    const nickname = partner?.__typename === 'ActiveUserSubset' ? partner.nickname : undefined;
+    const ownText = isSeen ? undefined : rowOf(data).text?.(data, nickname);
+    const text = ownText ?? (title && body && `${title}\n${body}`);
+    if (!text) return;
+    const page = isSeen ? undefined : pageOf(data);
     showSnackbar({
-      text: `${title}\n${body}`,
+      text,
       duration: 'long',
+      ...(ownText && { maxLines: 3 }),
       ...(page && { action: t('snackbar.go'), onPress: () => openPage(page) }),
     });
   });
@@ -108,12 +113,3 @@ export const useFcm = () => {
     };
   }, [sessionToken]);
 };
-
-const trackPairloTime = (alarmType: string, answerStatus: string) =>
-  analyticsHub.track({
-    event: {
-      key: EventKey.PAIRLO_TIME_ALARM_GET_SUCCESS,
-      properties: { alarm_type: alarmType, answer_status: answerStatus },
-    },
-    clients: ALL_CLIENTS,
-  });

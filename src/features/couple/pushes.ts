@@ -1,0 +1,11 @@
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { coupleQuery } from '../../operations/couple/Couple';
+import { userMetadataQuery } from '../../operations/user/User';
+import type { Pushes } from '../notifications/pushRow';
+
+export const pushes = {
+  UPDATE_COUPLE: {
+    fetch: () => [{ query: coupleQuery }, { query: userMetadataQuery }],
+    page: () => ({ stack: NavigatorName.HOME_STACK, screen: ScreenName.HOME_PAGE }),
+  },
+} satisfies Pushes;

@@ -1,0 +1,3 @@
+import type { Pushes } from '../notifications/pushRow';
+
+export const pushes = { DRAW_DIARY: { isHistory: true } } satisfies Pushes;

@@ -1,0 +1,40 @@
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { kinlogQuery } from '../../operations/kinlog/Kinlog';
+import { eventSnackbar } from '../calendar/eventSnackbar';
+import { KinlogDiaryPushExtra } from '../notifications/fcmDataType';
+import type { MessagePage, Pushes } from '../notifications/pushRow';
+import { readExtra } from '../notifications/readExtra';
+
+type Data = { extra?: string | undefined };
+
+const readEntry = (data: Data) => readExtra(data, KinlogDiaryPushExtra);
+
+const fetch = (data: Data) => {
+  const entry = readEntry(data);
+  return entry ? [{ query: kinlogQuery, variables: { input: { id: entry.id } } }] : [];
+};
+
+const entryPage = (data: Data): MessagePage | undefined => {
+  const entry = readEntry(data);
+  return (
+    entry && {
+      stack: NavigatorName.CALENDAR_STACK,
+      screen: ScreenName.KINLOG_CALENDAR_PAGE,
+      params: { notiId: entry.id },
+    }
+  );
+};
+
+export const pushes = {
+  CREATE_KINLOG_DIARY: {
+    fetch,
+    page: entryPage,
+    text: (data) => eventSnackbar('kinlog.createCalendarEventsTitle', readEntry(data)),
+  },
+  UPDATE_KINLOG_DIARY: {
+    fetch,
+    page: entryPage,
+    text: (data) => eventSnackbar('kinlog.editScheduleComplete', readEntry(data)),
+  },
+  DELETE_KINLOG_DIARY: {},
+} satisfies Pushes;

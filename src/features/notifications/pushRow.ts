@@ -1,0 +1,33 @@
+import type { GraphQLTaggedNode, RecordSourceProxy } from 'relay-runtime';
+import type { Params } from '../../app/routes/params';
+import type { NavigatorName } from '../../app/routes/routeNames';
+import type { FcmData } from './fcmDataType';
+
+type Stack =
+  | typeof NavigatorName.HOME_STACK
+  | typeof NavigatorName.CALENDAR_STACK
+  | typeof NavigatorName.QNA_STACK;
+/** A page by the stack that it stands in. */
+export type MessagePage = { [Name in Stack]: { stack: Name } & NonNullable<Params[Name]> }[Stack];
+
+/** What a push message brings about. The balances that it names reach the store by themselves. */
+export type PushRow<Data> = {
+  /** Whether it stands in the alarm list, too. */
+  isHistory?: true;
+  /** What it changes in the store; later answers of the server replace it. */
+  change?: (store: RecordSourceProxy, data: Data) => void;
+  /** What the server is asked for, since the message tells of it and doesn't bring it. */
+  fetch?: (data: Data) => { query: GraphQLTaggedNode; variables?: object }[];
+  /** Where its news can be seen. */
+  page?: (data: Data) => MessagePage | undefined;
+  /** What the snackbar says, if not the notification's own words. */
+  text?: (data: Data, partner: string | undefined) => string | undefined;
+  /** Anything else that happens as it arrives. */
+  onArrival?: (data: Data, way: 'foreground' | 'background') => void;
+};
+
+type MessageType = FcmData['fcmUpdateEventType'];
+export type AllPushes = {
+  [Type in MessageType]: PushRow<Extract<FcmData, { fcmUpdateEventType: Type }>>;
+};
+export type Pushes = Partial<AllPushes>;

@@ -1,0 +1,35 @@
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { coupleQuery } from '../../operations/couple/Couple';
+import { userMetadataQuery } from '../../operations/user/User';
+import type { MessagePage, Pushes } from '../notifications/pushRow';
+
+const home = (): MessagePage => ({
+  stack: NavigatorName.HOME_STACK,
+  screen: ScreenName.HOME_PAGE,
+});
+const newTime = {
+  isHistory: true,
+  fetch: () => [{ query: coupleQuery }, { query: userMetadataQuery }],
+  page: home,
+} as const;
+
+export const pushes = {
+  INIT_PAIRLO_TIME: newTime,
+  USE_PAIRLO_TIME_TICKET_ITEM: newTime,
+  PAIRLO_TIME: {
+    isHistory: true,
+    fetch: () => [{ query: userMetadataQuery }],
+    page: home,
+    onArrival: ({ qnaAnswerStatus }, way) =>
+      analyticsHub.track({
+        event: {
+          key: EventKey.PAIRLO_TIME_ALARM_GET_SUCCESS,
+          properties: { alarm_type: way, answer_status: qnaAnswerStatus },
+        },
+        clients: ALL_CLIENTS,
+      }),
+  },
+} satisfies Pushes;

@@ -1,0 +1,12 @@
+import type { RecordSourceProxy } from 'relay-runtime';
+import type { Pushes } from '../notifications/pushRow';
+
+const named = {
+  isHistory: true,
+  change: (store: RecordSourceProxy, { petName }: { petName: string }) => {
+    const couple = store.getRoot().getLinkedRecord('couple');
+    couple?.getLinkedRecord('activePet')?.getLinkedRecord('pet')?.setValue(petName, 'petName');
+  },
+} as const;
+
+export const pushes = { NAMING_PET: named, CHANGE_PET_NAME: named } satisfies Pushes;

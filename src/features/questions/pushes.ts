@@ -1,0 +1,41 @@
+import { ConnectionHandler } from 'relay-runtime';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { qnaQuery } from '../../operations/qna/Qna';
+import { userMetadataQuery } from '../../operations/user/User';
+import type { MessagePage, Pushes } from '../notifications/pushRow';
+
+type Data = { qnaId: string };
+
+const question = ({ qnaId }: Data): MessagePage => ({
+  stack: NavigatorName.QNA_STACK,
+  screen: ScreenName.QNA_SWIPE_LIST_PAGE,
+  params: { startQnaId: qnaId },
+});
+const fetchQuestion = ({ qnaId }: Data) => ({ query: qnaQuery, variables: { id: qnaId } });
+
+export const pushes = {
+  CREATE_NEXT_QNA: {
+    isHistory: true,
+    // The list of questions lacks the new one until a page loads it again.
+    change: (store) =>
+      ConnectionHandler.getConnection(store.getRoot(), 'QnasList_qnas')?.invalidateRecord(),
+    fetch: () => [{ query: userMetadataQuery }],
+    page: question,
+  },
+  SAVE_QNA_ANSWER: {
+    isHistory: true,
+    fetch: (data) => [{ query: userMetadataQuery }, fetchQuestion(data)],
+    page: question,
+  },
+  EDIT_QNA_ANSWER: { fetch: (data) => [fetchQuestion(data)], page: question },
+  FORK_QNA_ANSWER: { page: question },
+  CREATE_QNA_COMMENT: {
+    isHistory: true,
+    fetch: (data) => [fetchQuestion(data)],
+    page: ({ qnaId }) => ({
+      stack: NavigatorName.QNA_STACK,
+      screen: ScreenName.QNA_COMMENT_PAGE,
+      params: { qnaId },
+    }),
+  },
+} satisfies Pushes;

@@ -1,0 +1,7 @@
+import type { Pushes } from '../notifications/pushRow';
+
+export const pushes = {
+  PURCHASE_MEMBERSHIP_PRODUCT: { isHistory: true },
+  PURCHASE_RUBY_PRODUCT: { isHistory: true },
+  PURCHASE_PEBBLE_PRODUCT: { isHistory: true },
+} satisfies Pushes;
