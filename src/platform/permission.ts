@@ -1,5 +1,7 @@
+import { showActionSheet } from './actionSheet';
 import { Alert } from './alert';
 import { phoneStorage } from './phoneStorage';
+import { words } from './standIn/words';
 
 /** "denied": not asked yet; "blocked": refused, only the system's settings change it. */
 export type Permission = 'granted' | 'denied' | 'blocked';
@@ -32,5 +34,17 @@ export const permission = (key: string, { title, refuse, allow }: Question) => {
         ]);
       });
     },
+
+    /** The app's page of the system settings, as far as this goes. */
+    openSettings: (heading = title) =>
+      new Promise<void>((resolve) =>
+        showActionSheet(
+          { title: heading, options: [words.on, words.off, words.cancel], cancelButtonIndex: 2 },
+          (index) => {
+            if (index < 2) set(index === 0 ? 'granted' : 'blocked');
+            resolve();
+          },
+        ),
+      ),
   };
 };

@@ -1,4 +1,3 @@
-import { showActionSheet } from './actionSheet';
 import { appState } from './appState';
 import { permission } from './permission';
 import { phoneStorage } from './phoneStorage';
@@ -77,21 +76,7 @@ export const push = {
   getPermission: notifications.get,
 
   /** The app's page of the system settings, as far as notifications go. */
-  async openSettings(): Promise<void> {
-    await new Promise<void>((resolve) =>
-      showActionSheet(
-        {
-          title: words.notifications,
-          options: [words.on, words.off, words.cancel],
-          cancelButtonIndex: 2,
-        },
-        (index) => {
-          if (index < 2) notifications.set(index === 0 ? 'granted' : 'blocked');
-          resolve();
-        },
-      ),
-    );
-  },
+  openSettings: () => notifications.openSettings(words.notifications),
 
   /** A message that came while the app was in the foreground. */
   onMessage: subscribe(listeners.message),

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import type { LanguageCode } from '../../locales/i18n';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { IMAGES } from '../../ui/pictures/images';
+import { Typography } from '../../ui/text/Typography';
+import { Picture } from '../../ui/views/Picture';
+
+type Props = {
+  text: string;
+  locale: LanguageCode;
+  /** For analytics. */
+  currentScreen: string;
+  onPressBanner?: () => void;
+};
+
+/** Pobby reminds of notifications that are off. */
+export function NotiInciteBanner({ text, locale, currentScreen, onPressBanner }: Props) {
+  useEffect(() => {
+    track(EventKey.ALARM_NOTIFICATION_BANNER_PAGEVIEW, currentScreen);
+  }, [currentScreen]);
+
+  const handlePress = () => {
+    onPressBanner?.();
+    track(EventKey.ALARM_NOTIFICATION_BANNER_CLICK, currentScreen);
+  };
+
+  return (
+    <Touchable onPress={handlePress} style={styles.banner}>
+      <Picture source={IMAGES.BANNER_BACKGROUND_WHITE} style={styles.face} />
+      <View style={styles.textBox}>
+        <Typography
+          variant={locale === 'ko' || locale === 'en' ? 'petDiary3' : 'itemBody'}
+          textAlign="left"
+        >
+          {text}
+        </Typography>
+      </View>
+      <Picture source={IMAGES.POBBY_NOTIFICATION} style={styles.pobby} />
+    </Touchable>
+  );
+}
+
+const track = (key: EventKey, currentScreen: string) =>
+  analyticsHub.track({
+    event: { key, properties: { current_screen: currentScreen } },
+    clients: ALL_CLIENTS,
+  });
+
+const styles = {
+  banner: {
+    width: 375,
+    maxWidth: '100%',
+    height: 90,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  face: { position: 'absolute', width: 295, height: 80 },
+  textBox: {
+    width: 295,
+    height: 80,
+    justifyContent: 'center',
+    paddingLeft: 20,
+    paddingRight: 52,
+    paddingBottom: 7,
+  },
+  pobby: { position: 'absolute', top: 0, right: 30, width: 66, height: 50 },
+} as const;
