@@ -48,3 +48,7 @@ export const histories = {
   ...shop.histories,
 };
 export type HistoryEvent = keyof typeof histories;
+
+/** Puts the details in place of their names in braces. */
+export const fill = (text: string, details: Record<string, string>) =>
+  text.replace(/\{(\w+)\}/g, (_, name: string) => details[name] ?? '');

@@ -5,7 +5,7 @@ import fr from '../../src/locales/fr/evolve.ts';
 import ja from '../../src/locales/ja/evolve.ts';
 import ko from '../../src/locales/ko/evolve.ts';
 import tw from '../../src/locales/tw/evolve.ts';
-import type { Language } from '../domains/membership.ts';
+import type { Language } from '../domains/caller.ts';
 
 /** The egg begins without having reached anything, and the last levels wait for nothing. */
 type LevelTexts = { currentTitle?: string; upgradeTitle?: string; upgradeMessage?: string };

@@ -1,4 +1,4 @@
-import type { Language } from '../domains/membership.ts';
+import type { Language } from '../domains/caller.ts';
 import de from './questions/de.ts';
 import en from './questions/en.ts';
 import es from './questions/es.ts';

@@ -1,7 +1,7 @@
 import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
-import { callerOf, coupleOf } from './membership.ts';
+import { callerOf, coupleOf } from './caller.ts';
 import { type Question, questionOf } from './questions.ts';
 
 const LIMIT = 15;

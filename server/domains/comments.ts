@@ -3,8 +3,9 @@ import { checkedText } from '../frame/input.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
-import { callerOf, coupleOf } from './membership.ts';
-import { pushToPartner, recordHistory } from './news.ts';
+import { callerOf, coupleOf } from './caller.ts';
+import { recordHistory } from './histories.ts';
+import { pushToPartner } from './pushes.ts';
 import { type Question, questionOf } from './questions.ts';
 
 type Comment = { id: number; userId: number; text: string; createdAt: string };

@@ -11,9 +11,10 @@ import {
   membersOf,
   partnerOf,
   statusOf,
-} from './membership.ts';
-import { pushToPartner, recordHistory } from './news.ts';
+} from './caller.ts';
+import { recordHistory } from './histories.ts';
 import { forgetParted, leaveCouple } from './parting.ts';
+import { pushToPartner } from './pushes.ts';
 
 const coupleWithCode = ({ database }: Context, code: string) =>
   database.one<Couple>`

@@ -11,9 +11,9 @@ import {
   partnerOf,
   statusOf,
   type User,
-} from './membership.ts';
-import { pushToPartner } from './news.ts';
+} from './caller.ts';
 import { petKinds } from './pets.ts';
+import { pushToPartner } from './pushes.ts';
 import { openQuestion } from './questions.ts';
 
 const CODE_LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';

@@ -2,8 +2,9 @@ import { nextTimeOfDay } from '../frame/clock.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, coupleOf, membersOf } from './membership.ts';
-import { pushTo, pushToPartner, recordHistory } from './news.ts';
+import { type Couple, coupleOf, membersOf } from './caller.ts';
+import { recordHistory } from './histories.ts';
+import { pushTo, pushToPartner } from './pushes.ts';
 import { answerStatusFor, latestQuestion } from './questions.ts';
 
 const SLOT_MINUTES = 10;

@@ -1,8 +1,8 @@
 import { DAY } from '../frame/clock.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, findCouple } from './membership.ts';
-import { pushToPartner } from './news.ts';
+import { type Couple, callerOf, findCouple } from './caller.ts';
+import { pushToPartner } from './pushes.ts';
 
 const RECOVERY_DAYS = 30;
 const GOLD_RECOVERY_DAYS = 90;

@@ -3,17 +3,11 @@ import { checkedName } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import {
-  type Couple,
-  coupleOf,
-  findCouple,
-  memberOf,
-  spendPebbles,
-  statusOf,
-  type User,
-} from './membership.ts';
-import { pushToPartner, recordHistory } from './news.ts';
-import { petSprites } from './pictures.ts';
+import { type Couple, coupleOf, findCouple, memberOf, statusOf, type User } from './caller.ts';
+import { recordHistory } from './histories.ts';
+import { spriteOf } from './pictures.ts';
+import { spendPebbles } from './purse.ts';
+import { pushToPartner } from './pushes.ts';
 import { sharedAnswerCount } from './questions.ts';
 
 /** The egg's five levels, then eight of the kind that hatches from it. */
@@ -53,6 +47,15 @@ const pendingEvolution = (context: Context, couple: Couple) => {
   return {
     currentPet: petAt(couple, watchedPetStep),
     nextPet: petAt(couple, watchedPetStep + 1),
+  };
+};
+
+const petSprites = (context: Context, { petNumber, evolutionStatus }: Pet) => {
+  const name = `pets/${petNumber}${evolutionStatus}`;
+  return {
+    status1: spriteOf(context, `${name}-status1`),
+    status2: spriteOf(context, `${name}-status2`),
+    status4: spriteOf(context, `${name}-status4`),
   };
 };
 

@@ -6,8 +6,10 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf, hasGold, type Language } from './membership.ts';
-import { pushToPartner, recordHistory } from './news.ts';
+import { type Couple, callerOf, coupleOf, type Language } from './caller.ts';
+import { recordHistory } from './histories.ts';
+import { hasGold } from './purse.ts';
+import { pushToPartner } from './pushes.ts';
 
 export type Question = {
   id: number;

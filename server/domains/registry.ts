@@ -9,11 +9,11 @@ import * as couples from './couples.ts';
 import * as diary from './diary.ts';
 import * as firstTables from './firstTables.ts';
 import * as gifts from './gifts.ts';
+import * as histories from './histories.ts';
 import * as internalAds from './internalAds.ts';
 import * as items from './items.ts';
 import * as kinlog from './kinlog.ts';
 import * as memos from './memos.ts';
-import * as news from './news.ts';
 import * as objets from './objets.ts';
 import * as pairloTime from './pairloTime.ts';
 import * as parting from './parting.ts';
@@ -34,7 +34,7 @@ export const domains: Domain[] = [
   couples,
   connecting,
   parting,
-  news,
+  histories,
   questions,
   bookmarks,
   comments,

@@ -1,8 +1,9 @@
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf, coupleOf, earnPebbles, findMember, type User } from './membership.ts';
-import { pushToPartner } from './news.ts';
+import { callerOf, coupleOf, findMember, type User } from './caller.ts';
+import { earnPebbles } from './purse.ts';
+import { pushToPartner } from './pushes.ts';
 
 const WELCOME_PEBBLES = 100;
 const AD_PEBBLES = 3;

@@ -1,6 +1,6 @@
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
-import { languages } from './membership.ts';
+import { languages } from './caller.ts';
 import { questionOf, titleIn } from './questions.ts';
 
 export const resolvers = {

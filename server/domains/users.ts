@@ -4,16 +4,9 @@ import { checkedName, checkedPastDay, onlyField } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
+import { callerOf, coupleOf, findCouple, type Language, partnerOf, type User } from './caller.ts';
 import { foundCouple } from './couples.ts';
-import {
-  callerOf,
-  coupleOf,
-  findCouple,
-  type Language,
-  partnerOf,
-  type User,
-} from './membership.ts';
-import { pushToPartner } from './news.ts';
+import { pushToPartner } from './pushes.ts';
 import { type Provider, verifySocialToken } from './social.ts';
 
 const NICKNAME_LIMIT = 10;

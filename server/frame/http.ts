@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
-import { callerOf } from '../domains/membership.ts';
+import { callerOf } from '../domains/caller.ts';
 import { keepUp } from '../domains/registry.ts';
 import { socialAccounts, socialToken } from '../domains/social.ts';
 import { serveFile } from './files.ts';

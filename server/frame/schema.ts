@@ -9,7 +9,7 @@ import {
   isObjectType,
 } from 'graphql';
 import { createSchema } from 'graphql-yoga';
-import { callerOf } from '../domains/membership.ts';
+import { callerOf } from '../domains/caller.ts';
 import { domains } from '../domains/registry.ts';
 import { globalId } from './ids.ts';
 import { Refusal } from './refusal.ts';

@@ -1,4 +1,4 @@
-import type { Language } from '../../domains/membership.ts';
+import type { Language } from '../../domains/caller.ts';
 
 /** `{nickname}` is whoever did it; other names in braces are fields of the message. */
 export type Pushes = Record<string, Record<Language, { title: string; body: string }>>;

@@ -103,16 +103,3 @@ export const statusOf = (context: Context, couple: Couple) => {
   const partner = partnerOf(context, couple);
   return partner && !partner.leftAt ? 'CONNECTED' : 'PARTNER_LEFT';
 };
-
-export const hasGold = ({ premiumDeadline }: Couple, at: Date) =>
-  premiumDeadline !== null && new Date(premiumDeadline) >= at;
-
-export const spendPebbles = ({ database }: Context, couple: Couple, price: number) => {
-  const isPaid = database.change`
-    UPDATE couples SET pebble = pebble - ${price} WHERE id = ${couple.id} AND pebble >= ${price}`;
-  if (!isPaid) throw new Refusal('You have too few pebbles.', 'SP0001');
-};
-
-export const earnPebbles = ({ database }: Context, couple: Couple, pebbles: number) => {
-  database.change`UPDATE couples SET pebble = pebble + ${pebbles} WHERE id = ${couple.id}`;
-};

@@ -1,0 +1,63 @@
+import { fill, type HistoryEvent, histories } from '../content/messages.ts';
+import { DAY } from '../frame/clock.ts';
+import { type Paging, page } from '../frame/paging.ts';
+import type { Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { type Couple, callerOf, coupleOf, findMember, type User } from './caller.ts';
+
+const HISTORY_DAYS = 30;
+
+type HistoryRow = { id: number; createdAt: string; event: HistoryEvent; details: string };
+
+export const recordHistory = (
+  context: Context,
+  couple: Couple,
+  event: HistoryEvent,
+  details: Record<string, string> = {},
+) => {
+  const { database, now } = context;
+  const { id, nickname } = callerOf(context);
+  database.insert`
+    INSERT INTO histories (coupleId, createdAt, event, details)
+    VALUES (${couple.id}, ${now}, ${event}, ${JSON.stringify({ nickname, ...details })})`;
+  database.change`
+    UPDATE members SET isNewHistory = 1 WHERE coupleId = ${couple.id} AND userId <> ${id}`;
+};
+
+export const resolvers = {
+  Query: {
+    histories(_, paging: Paging, context) {
+      const { database, now } = context;
+      const rows = database.all<HistoryRow>`
+        SELECT id, createdAt, event, details FROM histories
+        WHERE coupleId = ${coupleOf(context).id}
+          AND createdAt > ${new Date(now.getTime() - HISTORY_DAYS * DAY)}
+        ORDER BY id DESC`;
+      return page(rows, ({ id }) => id, paging);
+    },
+  },
+
+  Mutation: {
+    checkHistory(_, _args, context) {
+      context.database.change`
+        UPDATE members SET isNewHistory = 0
+        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}`;
+      return true;
+    },
+  },
+
+  UserStatusNode: {
+    isNewHistory: (_: User, _args, context) => findMember(context)?.isNewHistory ?? false,
+  },
+
+  HistoryNode: {
+    updatedAt: ({ createdAt }: HistoryRow) => createdAt,
+    title: ({ event, details }: HistoryRow, _, context) =>
+      fill(histories[event][coupleOf(context).locale], JSON.parse(details)),
+    subset: ({ event, details }: HistoryRow) => ({
+      __typename: event,
+      type: event.toUpperCase(),
+      qnaId: JSON.parse(details).qnaId,
+    }),
+  },
+} satisfies Resolvers;
