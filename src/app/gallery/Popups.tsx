@@ -91,7 +91,7 @@ export function Popups() {
       <MineralConfirmModal ref={reward} amount={100} currencyUsed="ruby" />
       {(open || isLoading) && (
         <Overlay>
-          <PopupView visible={Boolean(open)} onPressBackDrop={close}>
+          <PopupView visible={Boolean(open)} label={open} onPressBackDrop={close}>
             {CARDS[open]?.(close)}
           </PopupView>
           <LoadingView visible={isLoading} />

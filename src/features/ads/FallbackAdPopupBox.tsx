@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
 import { useAppState } from '../../app/hooks/useAppState';
-import { useBack } from '../../platform/backButton';
 import { Button } from '../../ui/buttons/Button';
+import { PopupModal } from '../../ui/popups/PopupModal';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
 import { CountdownRing } from './CountdownRing';
@@ -20,14 +20,22 @@ type BoxProps = {
 
 /** Stands in for an ad that can't be shown: whoever has looked at it gets what the ad would have given. */
 export function FallbackAdPopupBox({ isVisible, ...props }: BoxProps & { isVisible: boolean }) {
+  const { t } = useTranslation();
+  const { mono200 } = usePairloTheme().theme.main.colors;
   const { value } = useFallbackAd();
   const [luck] = useState(Math.random);
   const uri = value?.imgUris[Math.floor(luck * value.imgUris.length)]?.uri;
 
   return (
-    <Modal visible={isVisible} onRequestClose={() => {}}>
-      {isVisible && <Box uri={uri} {...props} />}
-    </Modal>
+    <PopupModal
+      visible={isVisible}
+      label={t('home.ad')}
+      duration={0}
+      shade={mono200}
+      style={styles.screen}
+    >
+      <Box uri={uri} {...props} />
+    </PopupModal>
   );
 }
 
@@ -43,7 +51,6 @@ function Box({
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isPaused = useAppState().appState === 'background';
   const isOver = elapsed >= remainSeconds;
-  useBack(true, () => {});
 
   const trackPageView = useEffectEvent(() =>
     analyticsHub.track({
@@ -85,6 +92,7 @@ function Box({
 }
 
 const styles = {
+  screen: { alignItems: 'stretch' },
   box: { flex: 1, borderRadius: 5, paddingVertical: 50, justifyContent: 'space-between' },
   countdown: { alignItems: 'flex-end', paddingHorizontal: 20 },
   picture: { flex: 1, width: '100%' },

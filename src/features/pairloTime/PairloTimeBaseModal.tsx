@@ -2,20 +2,21 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { APP_MAX_WIDTH } from '../../ui/layout';
 import { IMAGES } from '../../ui/pictures/images';
-import { ShadedModal } from '../../ui/popups/ShadedModal';
+import { PopupModal } from '../../ui/popups/PopupModal';
 import { Picture } from '../../ui/views/Picture';
 
 type Props = {
   isOpen: boolean;
+  label: string;
   /** For the phone's back button. A press beside the paper does nothing. */
   onClose: () => void;
   children: ReactNode;
 };
 
 /** A strip of paper across the darkened screen. */
-export function PairloTimeBaseModal({ isOpen, onClose, children }: Props) {
+export function PairloTimeBaseModal({ isOpen, label, onClose, children }: Props) {
   return (
-    <ShadedModal visible={isOpen} onBack={onClose} statusBarTranslucent>
+    <PopupModal visible={isOpen} label={label} onBack={onClose}>
       <View style={styles.strip}>
         <Picture source={IMAGES.LOOSE_EDGE} resizeMode="stretch" style={styles.edge} />
         <View style={styles.paper}>
@@ -38,7 +39,7 @@ export function PairloTimeBaseModal({ isOpen, onClose, children }: Props) {
           style={[styles.edge, styles.lowerEdge]}
         />
       </View>
-    </ShadedModal>
+    </PopupModal>
   );
 }
 

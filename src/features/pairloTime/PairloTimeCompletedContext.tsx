@@ -59,7 +59,11 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
         <Button title={t('common.confirm')} width={270} onPress={onPressLeave} />
       </SafeAreaView>
 
-      <PairloTimeBaseModal isOpen={isNoticeOpen} onClose={() => setIsNoticeOpen(false)}>
+      <PairloTimeBaseModal
+        isOpen={isNoticeOpen}
+        label={t('pairloTime.notificationPopupTitle')}
+        onClose={() => setIsNoticeOpen(false)}
+      >
         <Typography variant="body1Bold" role="heading">
           {t('pairloTime.notificationPopupTitle')}
         </Typography>

@@ -64,7 +64,7 @@ export function PairloTimeConfirmTemplate({
         />
       </SafeAreaView>
 
-      <PopupView visible={isConfirming}>
+      <PopupView visible={isConfirming} label={t('pairloTime.confirmPopupTitle')}>
         <SelectPopupBox
           title={t('pairloTime.confirmPopupTitle')}
           description={t('pairloTime.confirmPopupDesc', { pairloTime })}
@@ -77,7 +77,11 @@ export function PairloTimeConfirmTemplate({
           }}
         />
       </PopupView>
-      <PairloTimeBaseModal isOpen={isCancelling} onClose={leave}>
+      <PairloTimeBaseModal
+        isOpen={isCancelling}
+        label={t('pairloTime.cancelPopupTitle')}
+        onClose={leave}
+      >
         <Typography variant="body1Bold" role="heading">
           {t('pairloTime.cancelPopupTitle')}
         </Typography>

@@ -17,7 +17,7 @@ type Props = {
 export function PairloTimeModal({ isOpen, onClose, spriteInfo, title, content }: Props) {
   const { t } = useTranslation();
   return (
-    <PairloTimeBaseModal isOpen={isOpen} onClose={onClose}>
+    <PairloTimeBaseModal isOpen={isOpen} label={title} onClose={onClose}>
       {spriteInfo && <LoopingSprite sprite={spriteInfo} width={90} />}
       <Typography variant="body1Bold" role="heading" style={styles.title}>
         {title}

@@ -44,7 +44,8 @@ const choose = async (params: object) => {
 
 const confirm = async () => {
   await press('button', "We've confirmed it");
-  const button = within(screen.getByRole('dialog')).getByRole('button', { name: /Set up/ });
+  const popup = screen.getByRole('dialog', { name: /Would you like/ });
+  const button = within(popup).getByRole('button', { name: /Set up/ });
   await act(async () => {
     button.click();
     button.click();

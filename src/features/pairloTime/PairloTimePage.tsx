@@ -10,9 +10,8 @@ import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { usePageParams } from '../../app/routes/params';
 import { ScreenName } from '../../app/routes/routeNames';
 import { coupleQuery } from '../../operations/couple/Couple';
-import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
+import { LoadingView } from '../../ui/loading/LoadingView';
 import { StepPager } from '../../ui/pager/StepPager';
-import { PopupView } from '../../ui/popups/PopupView';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { PairloTimeCompletedContext } from './PairloTimeCompletedContext';
 import { PairloTimeConfirmTemplate } from './PairloTimeConfirmTemplate';
@@ -78,9 +77,7 @@ function PairloTimeOrganizer({ coupleQueryRef }: { coupleQueryRef: PreloadedQuer
           onPressLeave={leave}
         />
       </StepPager>
-      <PopupView visible={isSetting}>
-        <LoadingAnimation />
-      </PopupView>
+      <LoadingView visible={isSetting} />
     </>
   );
 }

@@ -6,6 +6,8 @@ export const home: typeof english = {
     tabQuestions: 'Fragen',
     tabKinlog: 'Kinlog',
     outfits: 'Outfits',
+    ad: 'Werbung',
+    touchPet: 'Tippt euer Tier an, um mit ihm zu spielen',
   },
   att: {
     attTitle: 'Damit Pairlo kostenlos bleibt',

@@ -5,6 +5,8 @@ export const home = {
     tabQuestions: 'Questions',
     tabKinlog: 'Kinlog',
     outfits: 'Outfits',
+    ad: 'Ad',
+    touchPet: 'Touch your pet to play with it',
   },
   att: {
     attTitle: 'Help us keep Pairlo free',

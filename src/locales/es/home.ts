@@ -7,6 +7,8 @@ export const home: typeof english = {
     tabQuestions: 'Preguntas',
     tabKinlog: 'Kinlog',
     outfits: 'Modelitos',
+    ad: 'Publicidad',
+    touchPet: 'Toca a vuestra mascota para jugar con ella',
   },
   att: {
     attTitle: 'Para que Pairlo siga siendo gratis',

@@ -7,6 +7,8 @@ export const home: typeof english = {
     tabQuestions: 'Questions',
     tabKinlog: 'Kinlog',
     outfits: 'Tenues',
+    ad: 'Publicité',
+    touchPet: 'Touchez votre animal pour jouer avec lui',
   },
   att: {
     attTitle: 'Pour que Pairlo reste gratuit',

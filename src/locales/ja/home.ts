@@ -6,6 +6,8 @@ export const home: typeof english = {
     tabQuestions: '質問',
     tabKinlog: 'キンログ',
     outfits: 'お洋服',
+    ad: '広告',
+    touchPet: 'ペットにタッチして遊ぼう',
   },
   att: {
     attTitle: 'ペアロを、これからも無料で',

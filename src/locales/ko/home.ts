@@ -6,6 +6,8 @@ export const home: typeof english = {
     tabQuestions: '질문',
     tabKinlog: '킨로그',
     outfits: '옷',
+    ad: '광고',
+    touchPet: '펫을 터치해 함께 놀아 보세요',
   },
   att: {
     attTitle: '페어로를 계속 무료로',

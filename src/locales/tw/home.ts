@@ -6,6 +6,8 @@ export const home: typeof english = {
     tabQuestions: '問題',
     tabKinlog: 'Kinlog',
     outfits: '造型',
+    ad: '廣告',
+    touchPet: '點一下寵物，和牠一起玩',
   },
   att: {
     attTitle: '讓 Pairlo 一直免費',

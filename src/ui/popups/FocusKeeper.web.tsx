@@ -5,7 +5,7 @@ import type { FocusKeeperProps } from './FocusKeeper';
 const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tabindex="0"]';
 
 /** Keeps the keyboard's focus inside a popup, and gives it back when the popup closes. */
-export function FocusKeeper({ onEscape, style, children }: FocusKeeperProps) {
+export function FocusKeeper({ label, onEscape, style, children }: FocusKeeperProps) {
   const box = useRef<HostInstance>(null);
   useEffect(() => {
     const before = document.activeElement as HTMLElement | null;
@@ -30,7 +30,7 @@ export function FocusKeeper({ onEscape, style, children }: FocusKeeperProps) {
 
   const keyboard = { onKeyDown, tabIndex: -1 } as object;
   return (
-    <View ref={box} role="dialog" aria-modal {...keyboard} style={style}>
+    <View ref={box} role="dialog" aria-modal aria-label={label} {...keyboard} style={style}>
       {children}
     </View>
   );

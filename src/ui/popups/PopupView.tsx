@@ -7,6 +7,8 @@ import { OpacityAnimatedView } from '../views/OpacityAnimatedView';
 import { FocusKeeper } from './FocusKeeper';
 
 type Props = {
+  /** What screen readers call it. */
+  label: string;
   visible?: boolean;
   children?: ReactNode;
   /** Runs on a press beside the content, on Escape and on the phone's back button. */
@@ -26,6 +28,7 @@ export function PopupView({ visible = false, ...props }: Props) {
 }
 
 function OpenPopup({
+  label,
   children,
   onPressBackDrop,
   withoutPaddingHorizontal = false,
@@ -50,7 +53,7 @@ function OpenPopup({
       from={from}
       style={[StyleSheet.absoluteFill, styles.overlay, { backgroundColor: colors.shade }, style]}
     >
-      <FocusKeeper onEscape={onPressBackDrop} style={styles.layer}>
+      <FocusKeeper label={label} onEscape={onPressBackDrop} style={styles.layer}>
         {onPressBackDrop && (
           <Pressable
             aria-hidden

@@ -1,10 +1,11 @@
-import { Modal, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CoupleMemoFragment$key } from '../../../__generated__/CoupleMemoFragment.graphql';
 import { getNickname } from '../../../operations/couple/partners';
 import { coupleMemoFragment } from '../../../operations/coupleMemo/CoupleMemo';
 import { IMAGES } from '../../../ui/pictures/images';
-import { PopupView } from '../../../ui/popups/PopupView';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { Picture } from '../../../ui/views/Picture';
 import { MemoBox } from '../../memos/MemoBox';
 
@@ -12,16 +13,15 @@ type Props = { fragmentKey: CoupleMemoFragment$key; isVisible: boolean; onClose:
 
 /** The memo from the wall, large enough to read. */
 export function MemoModal({ fragmentKey, isVisible, onClose }: Props) {
+  const { t } = useTranslation();
   const { text, createdAt, writer } = useFragment(coupleMemoFragment, fragmentKey);
   return (
-    <Modal visible={isVisible} transparent animationType="fade">
-      <PopupView visible withoutAnimation onPressBackDrop={onClose}>
-        <View style={styles.card}>
-          <MemoBox memo={text} name={getNickname(writer)} date={createdAt} />
-          <Picture source={IMAGES.MEMO_TAPE} style={styles.tape} />
-        </View>
-      </PopupView>
-    </Modal>
+    <PopupModal visible={isVisible} label={t('sp0801.memo')} onBack={onClose} closesBeside>
+      <View style={styles.card}>
+        <MemoBox memo={text} name={getNickname(writer)} date={createdAt} />
+        <Picture source={IMAGES.MEMO_TAPE} style={styles.tape} />
+      </View>
+    </PopupModal>
   );
 }
 

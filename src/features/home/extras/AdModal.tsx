@@ -20,7 +20,7 @@ type Props = {
 /** A question with an ad above it. */
 export function AdModal({ title, cancelText, confirmText, isVisible, onCancel, onConfirm }: Props) {
   return (
-    <PopupView visible={isVisible}>
+    <PopupView visible={isVisible} label={title}>
       <PopupCard style={styles.card}>
         <AdmobBanner bannerId={UNIT} size="mediumRectangle" />
         <Typography variant="body2Regular">{title}</Typography>

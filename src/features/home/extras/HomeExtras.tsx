@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { DEVICE_TIMEZONE } from '../../../app/config/constants';
 import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
-import { ShadedModal } from '../../../ui/popups/ShadedModal';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
 import { NUDGE_AD_PROPERTIES } from '../useNudge';
 import { AttBox } from './AttBox';
@@ -26,6 +27,7 @@ export function HomeExtras({
   isFallbackAdVisible,
   hideFallbackAd,
 }: HomeExtrasProps) {
+  const { t } = useTranslation();
   const { isNotificationAllowed, needsExplanation, confirmExplanation } =
     usePermissionRun(fcmToken);
   useEffect(tellHomeViewed, []);
@@ -33,9 +35,9 @@ export function HomeExtras({
   return (
     <>
       <ExitQuestion />
-      <ShadedModal visible={needsExplanation} style={styles.explanation}>
+      <PopupModal visible={needsExplanation} label={t('att.attTitle')} style={styles.explanation}>
         <AttBox onPressConfirm={confirmExplanation} />
-      </ShadedModal>
+      </PopupModal>
       {isNotificationAllowed && DEVICE_TIMEZONE === 'Asia/Seoul' && (
         <MarketingOffer marketingFacts={marketingFacts} />
       )}

@@ -18,7 +18,7 @@ import { TextButton } from '../../../ui/buttons/TextButton';
 import { APP_MAX_WIDTH, DEFAULT_INSET_BOTTOM, POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { IMAGES } from '../../../ui/pictures/images';
 import { ConfirmImagePopupBox } from '../../../ui/popups/ConfirmImagePopupBox';
-import { ShadedModal } from '../../../ui/popups/ShadedModal';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { dateTimeUtils } from '../../../utils/dateTimeUtils';
 
@@ -83,7 +83,7 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
   };
 
   return (
-    <ShadedModal visible={isVisible}>
+    <PopupModal visible={isVisible} label={t('marketingConsent.popupTitle')}>
       <Animated.View
         style={[
           styles.screen,
@@ -109,7 +109,7 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
           styles={{ image: styles.picture }}
         />
       </Animated.View>
-    </ShadedModal>
+    </PopupModal>
   );
 }
 

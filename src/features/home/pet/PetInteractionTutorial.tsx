@@ -1,10 +1,11 @@
-import { Modal, View } from 'react-native';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import type { LanguageCode } from '../../../locales/i18n';
-import { useBack } from '../../../platform/backButton';
 import { SubHeader } from '../../../ui/headers/SubHeader';
 import { APP_MAX_WIDTH, HEADER_HEIGHT } from '../../../ui/layout';
 import { PET_INTERACTION_TUTORIAL } from '../../../ui/pictures/byLanguage';
 import { ICONS } from '../../../ui/pictures/icons';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
 
@@ -13,9 +14,9 @@ type Props = { isVisible: boolean; locale: LanguageCode; onPress: () => void };
 /** Says once that the pet likes to be touched. Only its icon closes it. */
 export function PetInteractionTutorial({ isVisible, locale, onPress }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  useBack(isVisible, () => {});
+  const { t } = useTranslation();
   return (
-    <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade">
+    <PopupModal visible={isVisible} label={t('home.touchPet')} shade="transparent">
       <View style={styles.page}>
         <Picture source={PET_INTERACTION_TUTORIAL[locale]} style={styles.picture} />
         <SubHeader
@@ -25,7 +26,7 @@ export function PetInteractionTutorial({ isVisible, locale, onPress }: Props) {
           style={styles.header}
         />
       </View>
-    </Modal>
+    </PopupModal>
   );
 }
 

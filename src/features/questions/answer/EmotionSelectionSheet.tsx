@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ANALYTICS } from '../../../app/analytics/eventNames';
 import {
@@ -12,9 +12,9 @@ import {
 import { googleAnalytics } from '../../../platform/analytics';
 import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { SPRITE_EMOTION_BASIC } from '../../../ui/pictures/sprites';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { FadingModal } from '../FadingModal';
 import { EmotionButtonBox } from './EmotionButtonBox';
 import { Paper } from './Paper';
 
@@ -48,51 +48,49 @@ export function EmotionSelectionSheet({ isPremium, visible, onHide, onCancel, on
   };
 
   return (
-    <FadingModal
+    <PopupModal
       visible={visible}
-      backdropOpacity={0.7}
+      label={t('sp0403.selectEmotionTitle')}
+      shade="#000000b3"
       duration={500}
       isContentWhole
       onHide={onHide}
+      style={styles.screen}
     >
-      <View style={styles.screen}>
-        <Paper style={styles.sheet}>
-          <Typography variant="title1Bold" role="heading">
-            {pick
-              ? t(emotionCaptionKey(pick)) + EMOTION_EMOJI[pick]
-              : t('sp0403.selectEmotionTitle')}
-          </Typography>
-          <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.grid}>
-            {Object.values(Emotion).map((candidate) => (
-              <EmotionButtonBox
-                key={candidate}
-                emotionType={candidate}
-                emotionImage={SPRITE_EMOTION_BASIC[candidate]}
-                mode={getMode(candidate)}
-                onPress={() => setPick(pick === candidate ? undefined : candidate)}
-              />
-            ))}
-          </ScrollView>
-          <Typography variant="body2Regular" style={{ color: mono700 }}>
-            {pick ? t('sp0403.warningDescription') : ' '}
-          </Typography>
-          <ButtonPair
-            left={{ title: t('common.cancel'), onPress: onCancel }}
-            right={{
-              title: isOnlyForGold ? t('gold.onlyGold') : t('common.confirm'),
-              disabled: !pick || isOnlyForGold,
-              onPress: onPressConfirm,
-            }}
-            style={[styles.buttons, { marginBottom: Math.max(bottom, 50) }]}
-          />
-        </Paper>
-      </View>
-    </FadingModal>
+      <Paper style={styles.sheet}>
+        <Typography variant="title1Bold" role="heading">
+          {pick ? t(emotionCaptionKey(pick)) + EMOTION_EMOJI[pick] : t('sp0403.selectEmotionTitle')}
+        </Typography>
+        <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.grid}>
+          {Object.values(Emotion).map((candidate) => (
+            <EmotionButtonBox
+              key={candidate}
+              emotionType={candidate}
+              emotionImage={SPRITE_EMOTION_BASIC[candidate]}
+              mode={getMode(candidate)}
+              onPress={() => setPick(pick === candidate ? undefined : candidate)}
+            />
+          ))}
+        </ScrollView>
+        <Typography variant="body2Regular" style={{ color: mono700 }}>
+          {pick ? t('sp0403.warningDescription') : ' '}
+        </Typography>
+        <ButtonPair
+          left={{ title: t('common.cancel'), onPress: onCancel }}
+          right={{
+            title: isOnlyForGold ? t('gold.onlyGold') : t('common.confirm'),
+            disabled: !pick || isOnlyForGold,
+            onPress: onPressConfirm,
+          }}
+          style={[styles.buttons, { marginBottom: Math.max(bottom, 50) }]}
+        />
+      </Paper>
+    </PopupModal>
   );
 }
 
 const styles = {
-  screen: { flex: 1, justifyContent: 'flex-end' },
+  screen: { alignItems: 'stretch', justifyContent: 'flex-end' },
   sheet: {
     maxHeight: '100%',
     borderTopLeftRadius: 24,

@@ -41,7 +41,7 @@ export function LongerAnswerOffer({ visible, isRewarded, onClose, onRewarded }: 
 
   return (
     <>
-      <PopupView visible={visible}>
+      <PopupView visible={visible} label={t('sp0307.answerRewardedAdTitle')}>
         <SelectPopupBox
           title={t('sp0307.answerRewardedAdTitle')}
           description={t('sp0307.answerRewardedAdDescription')}

@@ -5,8 +5,8 @@ import type { Emotion } from '../../../operations/qna/questionModel';
 import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { useDimensions } from '../../../ui/hooks/useDimensions';
 import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { Typography } from '../../../ui/text/Typography';
-import { FadingModal } from '../FadingModal';
 import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
 import { EmotionStateBox } from './EmotionStateBox';
 import { Paper } from './Paper';
@@ -36,32 +36,29 @@ export function QnaConfirmAnswerModalOrganizer({
   const { width } = useDimensions();
 
   return (
-    <FadingModal visible={visible} backdropOpacity={0.5}>
-      <View style={styles.screen}>
-        <Paper style={[styles.card, { width: width - 2 * POPUP_MARGIN_VALUE }]}>
-          <View style={[styles.emotion, !emotionType && styles.invisible]}>
-            <EmotionStateBox emotion={emotionType} size={68} backgroundSize={86} />
-          </View>
-          <ScrollView style={styles.letter} contentContainerStyle={styles.letterContent}>
-            <QuestionBoxOrganizer qnaFragmentRef={qnaFragmentRef} />
-            <QnaAnswerBox nickname={username} text={answer} />
-          </ScrollView>
-          <Typography variant="body3Bold">{t('sp0401.confirmAnswerText')}</Typography>
-          <ButtonPair
-            width={120}
-            height={44}
-            left={{ title: t('common.back'), onPress: onCancel }}
-            right={{ title: t('common.save'), onPress: onConfirm }}
-            style={styles.buttons}
-          />
-        </Paper>
-      </View>
-    </FadingModal>
+    <PopupModal visible={visible} label={t('sp0401.confirmAnswerText')}>
+      <Paper style={[styles.card, { width: width - 2 * POPUP_MARGIN_VALUE }]}>
+        <View style={[styles.emotion, !emotionType && styles.invisible]}>
+          <EmotionStateBox emotion={emotionType} size={68} backgroundSize={86} />
+        </View>
+        <ScrollView style={styles.letter} contentContainerStyle={styles.letterContent}>
+          <QuestionBoxOrganizer qnaFragmentRef={qnaFragmentRef} />
+          <QnaAnswerBox nickname={username} text={answer} />
+        </ScrollView>
+        <Typography variant="body3Bold">{t('sp0401.confirmAnswerText')}</Typography>
+        <ButtonPair
+          width={120}
+          height={44}
+          left={{ title: t('common.back'), onPress: onCancel }}
+          right={{ title: t('common.save'), onPress: onConfirm }}
+          style={styles.buttons}
+        />
+      </Paper>
+    </PopupModal>
   );
 }
 
 const styles = {
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { maxHeight: 522, borderRadius: 5, padding: 20 },
   emotion: { alignItems: 'center' },
   invisible: { opacity: 0 },

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
@@ -8,7 +8,7 @@ import { IconButton } from '../../../ui/buttons/IconButton';
 import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { ICONS } from '../../../ui/pictures/icons';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
-import { FadingModal } from '../FadingModal';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { useBookmarkUpdate } from './useBookmarkUpdate';
 
 type Props = { qnaFragmentKey: QnaFragment$key; style?: StyleProp<ViewStyle> };
@@ -36,19 +36,21 @@ export function BookmarkButton({ qnaFragmentKey, style }: Props) {
         onPress={onPress}
         style={style}
       />
-      <FadingModal visible={bookmark.isBookmarkLimitReached} backdropOpacity={0.5}>
-        <View style={styles.popup}>
-          <ConfirmPopupBox
-            title={t('bookmark.limitTitle')}
-            description={t('bookmark.limitDesc')}
-            onPressConfirm={bookmark.handleCloseBookmarkLimit}
-          />
-        </View>
-      </FadingModal>
+      <PopupModal
+        visible={bookmark.isBookmarkLimitReached}
+        label={t('bookmark.limitTitle')}
+        style={styles.popup}
+      >
+        <ConfirmPopupBox
+          title={t('bookmark.limitTitle')}
+          description={t('bookmark.limitDesc')}
+          onPressConfirm={bookmark.handleCloseBookmarkLimit}
+        />
+      </PopupModal>
     </>
   );
 }
 
 const styles = {
-  popup: { flex: 1, justifyContent: 'center', paddingHorizontal: POPUP_MARGIN_VALUE },
+  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
 } as const;

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
 import { supportedLocaleCodes, systemLocale } from '../../../locales/i18n';
 import { Touchable } from '../../../ui/buttons/Touchable';
+import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { ICONS } from '../../../ui/pictures/icons';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
-import { Overlay } from '../../../ui/popups/Overlay';
-import { PopupView } from '../../../ui/popups/PopupView';
+import { PopupModal } from '../../../ui/popups/PopupModal';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
@@ -53,21 +53,20 @@ export function QuestionTranslationBoxOrganizer({ qnaFragmentRef, ...props }: Pr
         )}
       />
       {translationError && (
-        <Overlay>
-          <PopupView visible>
-            <ConfirmPopupBox
-              title={translationError.title}
-              description={translationError.message}
-              onPressConfirm={translation.handleResetError}
-            />
-          </PopupView>
-        </Overlay>
+        <PopupModal visible label={translationError.title} style={styles.popup}>
+          <ConfirmPopupBox
+            title={translationError.title}
+            description={translationError.message}
+            onPressConfirm={translation.handleResetError}
+          />
+        </PopupModal>
       )}
     </>
   );
 }
 
 const styles = {
+  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
   toggle: { flexDirection: 'row', alignItems: 'center' },
   point: { width: 10, height: 10 },
 } as const;

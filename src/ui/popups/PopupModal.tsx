@@ -1,39 +1,54 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useBack } from '../../platform/backButton';
-import { FocusKeeper } from '../../ui/popups/FocusKeeper';
-import { Overlay } from '../../ui/popups/Overlay';
+import { APP_MAX_WIDTH } from '../layout';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { FocusKeeper } from './FocusKeeper';
+import { Overlay } from './Overlay';
 
 const FADE_IN = { from: { opacity: 0 }, to: { opacity: 1 } };
 const FADE_OUT = { from: { opacity: 1 }, to: { opacity: 0 } };
 
 type Props = {
   visible: boolean;
-  /** How dark the screen behind it gets. */
-  backdropOpacity: number;
+  /** What screen readers call it. */
+  label: string;
+  /** Runs on the phone's back button and on Escape, which do nothing without it. */
+  onBack?: () => void;
+  /** A press beside the content goes back, too. */
+  closesBeside?: boolean;
+  /** The colour in front of the app. */
+  shade?: string;
   duration?: number;
   /** The content comes once the screen is dark and goes at once, so that it never mixes with the page. */
   isContentWhole?: boolean;
   /** Once it has faded out. */
   onHide?: () => void;
+  /** Of the whole screen. Its content stands in the middle unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Covers the screen until its own buttons close it: neither "back" nor a press beside it does. */
-export function FadingModal({
+/** Covers the whole app, where `PopupView` covers only its parent. */
+export function PopupModal({
   visible,
-  backdropOpacity,
+  label,
+  onBack = () => {},
+  closesBeside = false,
+  shade,
   duration = 300,
   isContentWhole = false,
   onHide,
+  style,
   children,
 }: Props) {
+  const { colors } = usePairloTheme().theme.main;
   const [phase, setPhase] = useState<'opening' | 'open' | 'closing' | 'closed'>();
   const isShown = phase === 'opening' || phase === 'open';
   if (visible && !isShown) setPhase('opening');
   if (!visible && isShown) setPhase('closing');
-  useBack(visible, () => {});
+  useBack(visible, onBack);
 
   const onHidden = useEffectEvent(() => onHide?.());
   useEffect(() => {
@@ -46,19 +61,29 @@ export function FadingModal({
 
   if (!phase || phase === 'closed') return null;
   return (
-    <Overlay>
+    <Overlay onBack={onBack}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,
+          styles.overlay,
+          // What fades out was answered already.
+          !visible && styles.untouchable,
           {
-            backgroundColor: `rgba(0, 0, 0, ${backdropOpacity})`,
+            backgroundColor: shade ?? colors.shade,
             animationName: visible ? FADE_IN : FADE_OUT,
             animationDuration: isContentWhole && !visible ? 0 : duration,
             animationFillMode: 'forwards',
           },
         ]}
       >
-        <FocusKeeper style={[styles.content, isContentWhole && phase !== 'open' && styles.waiting]}>
+        {closesBeside && (
+          <Pressable aria-hidden tabIndex={-1} onPress={onBack} style={StyleSheet.absoluteFill} />
+        )}
+        <FocusKeeper
+          label={label}
+          onEscape={onBack}
+          style={[styles.content, style, isContentWhole && phase !== 'open' && styles.waiting]}
+        >
           {children}
         </FocusKeeper>
       </Animated.View>
@@ -67,6 +92,16 @@ export function FadingModal({
 }
 
 const styles = {
-  content: { flex: 1 },
+  overlay: { zIndex: 100 },
+  content: {
+    flex: 1,
+    width: '100%',
+    maxWidth: APP_MAX_WIDTH,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  untouchable: { pointerEvents: 'none' },
   waiting: { opacity: 0, pointerEvents: 'none' },
 } as const;
