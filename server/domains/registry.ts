@@ -23,6 +23,7 @@ import * as pets from './pets.ts';
 import * as questions from './questions.ts';
 import * as rewards from './rewards.ts';
 import * as shop from './shop.ts';
+import * as social from './social.ts';
 import * as timeCapsules from './timeCapsules.ts';
 import * as translation from './translation.ts';
 import * as users from './users.ts';
@@ -31,6 +32,7 @@ import * as users from './users.ts';
 export const domains: Domain[] = [
   firstTables,
   users,
+  social,
   couples,
   connecting,
   parting,

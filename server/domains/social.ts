@@ -1,6 +1,8 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 import { checkedName } from '../frame/input.ts';
+import { readJson } from '../frame/json.ts';
 import { Refusal } from '../frame/refusal.ts';
+import type { Routes } from '../frame/routes.ts';
 import type { Context } from '../frame/world.ts';
 
 /**
@@ -21,13 +23,13 @@ const checkedProvider = (provider: unknown): Provider => {
 const signatureOf = (context: Context, claims: string) =>
   createHmac('sha256', context.socialKey).update(claims).digest();
 
-export const socialAccounts = (context: Context, provider: unknown) =>
+const socialAccounts = (context: Context, provider: unknown) =>
   context.database.all<{ id: string; name: string }>`
     SELECT CAST(id AS TEXT) AS id, name FROM socialAccounts
     WHERE provider = ${checkedProvider(provider)} ORDER BY socialAccounts.id`;
 
 /** Signs in at the provider, with a new account where the name is new. */
-export const socialToken = (context: Context, input: { provider?: unknown; name?: unknown }) => {
+const socialToken = (context: Context, input: { provider?: unknown; name?: unknown }) => {
   const provider = checkedProvider(input.provider);
   const name = checkedName(String(input.name ?? '').trim(), 'account name', 40);
   context.database.change`
@@ -38,6 +40,16 @@ export const socialToken = (context: Context, input: { provider?: unknown; name?
   const claims = `${provider}:${account?.id}:${context.now.getTime() + TOKEN_LIFE}`;
   const signature = signatureOf(context, claims).toString('base64url');
   return { token: `${Buffer.from(claims).toString('base64url')}.${signature}` };
+};
+
+export const routes: Routes = {
+  'GET /social/accounts': ({ url, transact }) =>
+    transact((context) => socialAccounts(context, url.searchParams.get('provider'))),
+
+  async 'POST /social/token'({ request, transact }) {
+    const account = await readJson(request);
+    return transact((context) => socialToken(context, account));
+  },
 };
 
 /** The account for which this server has signed the token. */

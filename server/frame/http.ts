@@ -2,8 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
 import { callerOf } from '../domains/caller.ts';
-import { keepUp } from '../domains/registry.ts';
-import { socialAccounts, socialToken } from '../domains/social.ts';
+import { domains, keepUp } from '../domains/registry.ts';
 import { serveFile } from './files.ts';
 import { graphqlHandler } from './graphql.ts';
 import { HttpError } from './httpError.ts';
@@ -14,6 +13,8 @@ import { type Context, inTransaction, type World } from './world.ts';
 /** Read anew each time, so that a change shows with the next start of a phone. */
 const readSettings = () =>
   JSON.parse(readFileSync(new URL('../settings.json', import.meta.url), 'utf8'));
+
+const routes = new Map(domains.flatMap(({ routes = {} }) => Object.entries(routes)));
 
 type Hosts = {
   worldFor(hostname: string): World;
@@ -44,7 +45,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
   if (isForeign(request, hosts)) throw new HttpError(403, 'This address is not served.');
   const { hostname, origin } = hostOf(request);
   const url = new URL(request.url ?? '/', origin);
-  const { pathname, searchParams } = url;
+  const { pathname } = url;
   const world = hosts.worldFor(hostname);
   const { authorization } = request.headers;
   const transact = <Result>(work: (context: Context) => Result) =>
@@ -62,20 +63,11 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
     }
     case 'GET /settings':
       return answer(response, { ...readSettings(), ...world.settings });
-    case 'GET /social/accounts': {
-      const provider = searchParams.get('provider');
-      return answer(
-        response,
-        transact((context) => socialAccounts(context, provider)),
-      );
-    }
-    case 'POST /social/token': {
-      const account = await readJson(request);
-      return answer(
-        response,
-        transact((context) => socialToken(context, account)),
-      );
-    }
+  }
+  const route = routes.get(`${request.method} ${pathname}`);
+  if (route) {
+    const result = await route({ request, response, url, transact });
+    return result === undefined ? undefined : answer(response, result);
   }
   if (hosts.isTest && request.method === 'POST') {
     if (pathname === '/test/clock') {
