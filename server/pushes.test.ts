@@ -1,5 +1,5 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
-import { serverTest } from './testing.ts';
+import { type Phone, serverTest } from './testing.ts';
 
 serverTest('each partner hears at once what the other has done', async ({ couple, forward }) => {
   const { mina, jun } = await couple();
@@ -36,4 +36,32 @@ serverTest('each partner hears at once what the other has done', async ({ couple
     mina.messages.map(({ data }) => data.fcmUpdateEventType),
     ['PAIRLO_TIME'],
   );
+});
+
+serverTest('one gift waits for a couple, and the first to open it takes it', async (server) => {
+  const { mina, jun } = await server.couple();
+  const gifts = '{ operationEventItems(input: { notUsed: true }) { edges { node { id } } } }';
+  const marks = async (phone: Phone) =>
+    (await phone.ask('{ userStatus { isNewHistory hasNewOperationEventItem } }')).data.userStatus;
+  const { id } = (await mina.ask(gifts)).data.operationEventItems.edges[0].node;
+  const receive = (phone: Phone) =>
+    phone.ask(
+      `mutation { receiveOperationEventItem(input: { id: "${id}" }) { operationEventItem { id } } }`,
+    );
+  equal((await marks(mina)).hasNewOperationEventItem, true);
+  await mina.ask('mutation { checkHistory }');
+  deepEqual(await marks(mina), { isNewHistory: false, hasNewOperationEventItem: false });
+  equal((await marks(jun)).hasNewOperationEventItem, true);
+
+  equal((await receive(await server.phone('Kim'))).code, 'CF0001');
+  equal((await receive(jun)).code, undefined);
+  equal((await receive(mina)).code, 'CF0001');
+  deepEqual((await mina.ask(gifts)).data.operationEventItems.edges, []);
+  deepEqual(await marks(mina), { isNewHistory: true, hasNewOperationEventItem: false });
+  const { data } = await mina.ask(`{
+    items(input: { hasUsed: false }) { edges { node { type value count } } }
+    histories(first: 1) { edges { node { title subset { __typename } } } }
+  }`);
+  deepEqual(data.items.edges, [{ node: { type: 'PEBBLE_TICKET', value: 30, count: 1 } }]);
+  match(data.histories.edges[0].node.title, /Jun/);
 });

@@ -1,9 +1,20 @@
 import { fill, type HistoryEvent, histories } from '../content/messages.ts';
 import { DAY } from '../frame/clock.ts';
+import type { Tables } from '../frame/database.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, callerOf, coupleOf, findMember, type User } from './caller.ts';
+
+export const tables: Tables = {
+  'histories-1': `
+  CREATE TABLE historyChecks (
+    coupleId INTEGER NOT NULL,
+    userId INTEGER NOT NULL,
+    PRIMARY KEY (coupleId, userId),
+    FOREIGN KEY (coupleId, userId) REFERENCES members ON DELETE CASCADE
+  ) STRICT`,
+};
 
 const HISTORY_DAYS = 30;
 
@@ -24,6 +35,14 @@ export const recordHistory = (
     UPDATE members SET isNewHistory = 1 WHERE coupleId = ${couple.id} AND userId <> ${id}`;
 };
 
+/** Whether the caller has ever looked at the alarm list. */
+export const hasCheckedHistory = (context: Context, couple: Couple) =>
+  Boolean(
+    context.database.one`
+      SELECT 1 FROM historyChecks
+      WHERE coupleId = ${couple.id} AND userId = ${callerOf(context).id}`,
+  );
+
 export const resolvers = {
   Query: {
     histories(_, paging: Paging, context) {
@@ -39,9 +58,13 @@ export const resolvers = {
 
   Mutation: {
     checkHistory(_, _args, context) {
+      const coupleId = coupleOf(context).id;
+      const userId = callerOf(context).id;
       context.database.change`
-        UPDATE members SET isNewHistory = 0
-        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}`;
+        UPDATE members SET isNewHistory = 0 WHERE coupleId = ${coupleId} AND userId = ${userId}`;
+      context.database.change`
+        INSERT INTO historyChecks (coupleId, userId) VALUES (${coupleId}, ${userId})
+        ON CONFLICT DO NOTHING`;
       return true;
     },
   },
