@@ -15,6 +15,7 @@ import { PageToCome } from '../routes/PageToCome';
 import { NavigatorName, ScreenName } from '../routes/routeNames';
 import { useGlobalStore } from '../session/useGlobalStore';
 import { HomeStackNavigator } from './HomeStackNavigator';
+import { useReminders } from './reminders';
 import { TabBarComponent } from './TabBarComponent';
 import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from './tabs';
 
@@ -34,6 +35,7 @@ const trackKinlogPress = () => {
 };
 
 export function MainTabNavigator() {
+  useReminders();
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   const { bottom } = useSafeAreaInsets();

@@ -5,7 +5,6 @@ import { defaultLanguage, i18n, toLanguageCode } from '../../locales/i18n';
 import { userUpdateDeviceInfoMutation } from '../../operations/user/User';
 import { crashReporter } from '../../platform/crashReporter';
 import { device } from '../../platform/device';
-import { ChannelImportance, localNotifications } from '../../platform/localNotifications';
 import { updates } from '../../platform/updates';
 import { widgets } from '../../platform/widgets';
 import { draftStorage } from '../../storage/draftStorage';
@@ -16,14 +15,15 @@ import { ALL_CLIENTS } from '../analytics/clients';
 import { IS_INTERNAL_TEST } from '../config/constants';
 import { API_URLS, type DeploymentEnvironment } from '../config/deploymentEnvironment';
 import { createGraphqlEnvironment, invalidateGraphqlStore } from '../graphql/environment';
+import { AndroidChannelLevel, notificationService } from '../notifications/notificationService';
 import { type ActiveUser, toAnalyticsUser } from './analyticsUser';
 import { premiumUtil } from './premiumUtil';
 import { useGlobalStore } from './useGlobalStore';
 
 const notificationChannels = [
-  { id: 'kinlog', name: 'KinLog Channel' },
-  { id: 'timeCapsule', name: 'TimeCapsule Channel' },
-  { id: 'dormant', name: 'Dormant Channel' },
+  { channelId: 'kinlog', channelName: 'KinLog Channel' },
+  { channelId: 'timeCapsule', channelName: 'TimeCapsule Channel' },
+  { channelId: 'dormant', channelName: 'Dormant Channel' },
 ];
 
 const initializeGraphqlEnvironment = (deploymentEnv?: DeploymentEnvironment) => {
@@ -64,7 +64,10 @@ const initialize = async ({ environment, data: { me, config } }: SessionStart) =
   await applyCouple(user);
 
   for (const channel of notificationChannels)
-    await localNotifications.createChannel({ ...channel, importance: ChannelImportance.HIGH });
+    await notificationService.initializeAndroidChannel({
+      ...channel,
+      importance: AndroidChannelLevel.HIGH,
+    });
   await analyticsHub.setUser({ user: toAnalyticsUser(me, user), clients: ALL_CLIENTS });
   await reportDevice(environment, user.deviceInfo);
 };
@@ -93,7 +96,7 @@ const cleanup = async () => {
   keyValueStorage.safeClearAll();
   draftStorage.clearAll();
   // Else the reminders of this couple show to whoever signs in next.
-  localNotifications.cancelAll().catch(() => {});
+  notificationService.cancelAllTriggerNotifications().catch(() => {});
   useGlobalStore.getState().reset();
   await i18n.changeLanguage(defaultLanguage);
   invalidateGraphqlStore();
