@@ -37,7 +37,7 @@ test('two who part find everything in place when one comes back', async ({ mina,
   await jun.getByRole('button', { name: /Disconnect with partner/ }).click();
   await expect(jun.getByText(/within 30 days/)).toBeVisible();
   await confirmTwice(jun, 'Disconnect');
-  await expect(jun.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
+  await expect(jun.getByText(/One question a day/)).toBeVisible();
 
   await openConnection(mina);
   await expect(mina.getByText(/only be used/)).toBeVisible();
@@ -79,7 +79,7 @@ test('a deleted account leaves nothing readable on the phone', async ({ mina, ju
     route.request().postData()?.includes('signout') ? route.abort() : route.continue(),
   );
   await confirmTwice(jun, 'Delete account');
-  await expect(jun.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
+  await expect(jun.getByText(/One question a day/)).toBeVisible();
   // Only what the phone itself knows, and how somebody has signed in here.
   const kept = Object.keys(await stored()).filter((key) => !/Permission$|pushToken$/.test(key));
   expect(kept).toEqual(['mmkv.default\\latestLogin']);

@@ -11,6 +11,7 @@ const allowEverything = (phone: Page) =>
 
 export const signIn = async (phone: Page, name: string, provider: Provider = 'Google') => {
   await allowEverything(phone);
+  await phone.getByRole('tab', { name: '4 / 4' }).click();
   await phone.getByRole('button', { name: `Continue with ${provider}` }).click();
   await phone.getByRole('textbox', { name: 'Name of a new account' }).fill(name);
   await phone.keyboard.press('Enter');

@@ -182,7 +182,7 @@ await jun.close();
 
 const [base, landing, home, room] = await measureStarts([
   { page: blank, url: empty.url, usable: 'Empty' },
-  { page: fresh, url: landingUrl, usable: 'Continue with Apple' },
+  { page: fresh, url: landingUrl, usable: 'One question a day' },
   { page: mina, url: homeUrl, usable: 'Together for' },
   // The question that the pet asks comes with its room, which fades in after the page's first painting.
   { page: mina, url: homeUrl, usable: '?' },

@@ -10,11 +10,10 @@ import { openLink } from '../../platform/links';
 import { STORAGE } from '../../storage/storageKeys';
 import { useStoredString } from '../../storage/useStored';
 import { Touchable } from '../../ui/buttons/Touchable';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
-import { Picture } from '../../ui/views/Picture';
+import { Logo } from './Logo';
 import { SocialLoginOrganizer } from './SocialLoginOrganizer';
 
 const EnvironmentButton = branch(
@@ -36,12 +35,7 @@ export function LoginPage() {
     <FittedColumn minHeight={420}>
       <Space height={68} />
       <Rest />
-      <Picture
-        source={LOGOTYPES.PAIRLO_LOGO}
-        resizeMode="contain"
-        label="Pairlo"
-        style={styles.logo}
-      />
+      <Logo style={styles.logo} />
       <Rest />
       <View style={styles.hint}>
         {lastLoginName && (

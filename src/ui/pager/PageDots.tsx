@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+
+type Props = {
+  count: number;
+  /** Counted from 0. */
+  page: number;
+  onPress: (page: number) => void;
+};
+
+/** Tells which page is in sight, and opens the others where nothing can be swiped. */
+export function PageDots({ count, page, onPress }: Props) {
+  const { colors } = usePairloTheme().theme.main;
+  return (
+    <View role="tablist" style={styles.row}>
+      {Array.from({ length: count }, (_, index) => (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+          key={index}
+          role="tab"
+          aria-selected={index === page}
+          aria-label={`${index + 1} / ${count}`}
+          onPress={() => onPress(index)}
+          style={styles.area}
+        >
+          <View
+            style={[
+              styles.dot,
+              { backgroundColor: index === page ? colors.mono600 : colors.mono300 },
+            ]}
+          />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', justifyContent: 'center', paddingBottom: 12 },
+  area: { width: 24, height: 32, alignItems: 'center', justifyContent: 'center' },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+} as const;
