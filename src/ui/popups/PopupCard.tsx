@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../layout';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
@@ -12,6 +13,7 @@ export function PopupCard({ style, children }: Props) {
 const styles = {
   card: {
     width: '100%',
+    maxWidth: APP_MAX_WIDTH - 2 * POPUP_MARGIN_VALUE,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 5,

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useBack } from '../../platform/backButton';
-import { APP_MAX_WIDTH } from '../layout';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 import { FocusKeeper } from './FocusKeeper';
 import { Overlay } from './Overlay';
@@ -76,14 +75,19 @@ export function PopupModal({
           },
         ]}
       >
-        {closesBeside && (
-          <Pressable aria-hidden tabIndex={-1} onPress={onBack} style={StyleSheet.absoluteFill} />
-        )}
         <FocusKeeper
           label={label}
           onEscape={onBack}
           style={[styles.content, style, isContentWhole && phase !== 'open' && styles.waiting]}
         >
+          {closesBeside && (
+            <Pressable
+              aria-hidden
+              tabIndex={-1}
+              onPress={onBack}
+              style={[StyleSheet.absoluteFill, styles.beside]}
+            />
+          )}
           {children}
         </FocusKeeper>
       </Animated.View>
@@ -93,15 +97,8 @@ export function PopupModal({
 
 const styles = {
   overlay: { zIndex: 100 },
-  content: {
-    flex: 1,
-    width: '100%',
-    maxWidth: APP_MAX_WIDTH,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'box-none',
-  },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  beside: { zIndex: -1 },
   untouchable: { pointerEvents: 'none' },
   waiting: { opacity: 0, pointerEvents: 'none' },
 } as const;
