@@ -25,6 +25,7 @@ const phoneSettings = type({
   consent: setting(enums(['NOT_REQUIRED', 'REQUIRED', 'OBTAINED']), 'NOT_REQUIRED'),
   ads: setting(enums(['load', 'fail', 'failToShow']), 'load'),
   update: setting(optional(type({ label: string(), isMandatory: boolean() })), undefined),
+  updateDownload: setting(enums(['load', 'fail']), 'load'),
 });
 export type PhoneSettings = Infer<typeof phoneSettings>;
 

@@ -4,6 +4,7 @@ import { settingsRead } from './settings';
 
 export type WaitingUpdate = { label: string; isMandatory: boolean };
 export type SyncStatus = 'downloading' | 'installed' | 'upToDate';
+export type SyncProgress = { receivedBytes: number; totalBytes: number };
 
 const SIZE = 2_000_000;
 const INSTALLED = 'installedUpdate';
@@ -20,14 +21,16 @@ export const updates = {
     onProgress,
   }: {
     onStatus?: (status: SyncStatus) => void;
-    onProgress?: (progress: { receivedBytes: number; totalBytes: number }) => void;
+    onProgress?: (progress: SyncProgress) => void;
   } = {}): Promise<void> {
     const update = await updates.check();
+    const { updateDownload } = await settingsRead;
     if (!update) return onStatus?.('upToDate');
     onStatus?.('downloading');
     for (let tenth = 1; tenth <= 10; tenth++) {
       await new Promise((resolve) => setTimeout(resolve, 100));
       onProgress?.({ receivedBytes: (SIZE * tenth) / 10, totalBytes: SIZE });
+      if (updateDownload === 'fail') throw new Error('The update can’t be downloaded');
     }
     phoneStorage.set(INSTALLED, update.label);
     onStatus?.('installed');

@@ -11,6 +11,7 @@ import { splash } from '../../platform/splash';
 import { IMAGES } from '../../ui/pictures/images';
 import { prefetchPicture } from '../../ui/views/prefetchPicture';
 import { errorUtils } from '../errors/errorUtils';
+import { JoinLater } from '../routes/JoinLater';
 import { navigationRef } from '../routes/navigationRef';
 import { PageStack } from '../routes/PageStack';
 import { NavigatorName, ScreenName } from '../routes/routeNames';
@@ -28,6 +29,9 @@ const pages = {
   [ScreenName.AUTH_LANDING_PAGE]: { page: AuthLandingPage },
   ...webPages,
 };
+
+const loadUpdateOrganizer = async () =>
+  (await import('../updates/UpdateOrganizer')).UpdateOrganizer;
 
 const PREFETCH_AFTER_MS = 500;
 
@@ -83,6 +87,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
       theme={theme}
     >
       <PageStack pages={pages} first={route} screenOptions={{ animation: 'slide_from_bottom' }} />
+      <JoinLater load={loadUpdateOrganizer} />
     </NavigationContainer>
   );
 }

@@ -5,7 +5,6 @@ import { defaultLanguage, i18n, toLanguageCode } from '../../locales/i18n';
 import { userUpdateDeviceInfoMutation } from '../../operations/user/User';
 import { crashReporter } from '../../platform/crashReporter';
 import { device } from '../../platform/device';
-import { updates } from '../../platform/updates';
 import { widgets } from '../../platform/widgets';
 import { draftStorage } from '../../storage/draftStorage';
 import { keyValueStorage } from '../../storage/keyValueStorage';
@@ -16,6 +15,7 @@ import { IS_INTERNAL_TEST } from '../config/constants';
 import { API_URLS, type DeploymentEnvironment } from '../config/deploymentEnvironment';
 import { createGraphqlEnvironment, invalidateGraphqlStore } from '../graphql/environment';
 import { AndroidChannelLevel, notificationService } from '../notifications/notificationService';
+import { appVersionUtil } from '../updates/appVersionUtil';
 import { type ActiveUser, toAnalyticsUser } from './analyticsUser';
 import { premiumUtil } from './premiumUtil';
 import { useGlobalStore } from './useGlobalStore';
@@ -75,8 +75,7 @@ const initialize = async ({ environment, data: { me, config } }: SessionStart) =
 /** Tells the server of a new phone or version. Nobody waits for it; the next start tries again. */
 const reportDevice = async (environment: IEnvironment, known: ActiveUser['deviceInfo']) => {
   const { model, systemName, systemVersion, isEmulator } = device;
-  const update = await updates.getInstalled();
-  const appVersion = update ? `${device.appVersion}(${update.label})` : device.appVersion;
+  const appVersion = (await appVersionUtil.getAppVersionWithOta()) ?? device.appVersion;
   const current = { model, systemName, systemVersion, appVersion, isEmulator };
 
   const names = Object.keys(current) as (keyof typeof current)[];
