@@ -1,3 +1,4 @@
+import { useCoupleLanguage } from '../../features/settings/useCoupleLanguage';
 import { widgets } from '../../platform/widgets';
 import { useAppState } from '../hooks/useAppState';
 import { PageStack } from '../routes/PageStack';
@@ -9,6 +10,7 @@ const pages = { [NavigatorName.MAIN_TAB]: { page: MainTabNavigator }, ...trunkPa
 
 /** The signed-in app: the main tabs, and every full-screen page above them. */
 export function TrunkStackNavigator() {
+  useCoupleLanguage();
   useAppState({ onBackground: widgets.reloadAllWidgets });
   return (
     <PageStack

@@ -1,5 +1,7 @@
 import type { Pages } from '../../app/routes/pages';
 import { ScreenName } from '../../app/routes/routeNames';
+import { LanguagePage } from './LanguagePage';
+import { NotificationSettingPage } from './NotificationSettingPage';
 import { SettingPage } from './SettingPage';
 
 declare global {
@@ -21,6 +23,6 @@ export const settingPages: Pages = {
   [ScreenName.SYSTEM_INFO_PAGE]: { title: 'sp0801.about' },
   [ScreenName.DATA_REFRESH_PAGE]: { title: 'settings.refreshSettings' },
   [ScreenName.CS_CATEGORY_PAGE]: { title: 'sp0701.askPairlo' },
-  [ScreenName.LANGUAGE_PAGE]: { title: 'settings.changeLng' },
-  [ScreenName.NOTIFICATION_SETTING_PAGE]: { title: 'settings.notificationSetting' },
+  [ScreenName.LANGUAGE_PAGE]: { page: LanguagePage },
+  [ScreenName.NOTIFICATION_SETTING_PAGE]: { page: NotificationSettingPage },
 };

@@ -16,6 +16,13 @@ export function BannerStrip({ children }: { children: ReactNode }) {
 }
 
 const styles = {
-  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 66 },
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 66,
+    justifyContent: 'flex-end',
+  },
   edge: { position: 'absolute', top: -9, width: '100%', height: 10 },
 } as const;

@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useFragment } from 'react-relay';
+import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleUpdateMutation } from '../../__generated__/CoupleUpdateMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
+import { useMutation } from '../../app/graphql/useMutation';
+import { type LanguageCode, toLanguageCode } from '../../locales/i18n';
+import { coupleInfoFragment, coupleUpdateMutation } from '../../operations/couple/Couple';
+import { Button } from '../../ui/buttons/Button';
+import { SubHeader } from '../../ui/headers/SubHeader';
+import { LoadingView } from '../../ui/loading/LoadingView';
+import { ICONS } from '../../ui/pictures/icons';
+import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { CheckBox } from '../../ui/views/CheckBox';
+import { FittedColumn, Space } from '../../ui/views/FittedColumn';
+import { useCouple } from '../couple/useCouple';
+import { LanguagePicker } from '../onboarding/LanguagePicker';
+
+export function LanguagePage() {
+  const navigation = useNavigation();
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader
+        title={LOGOTYPES.PAIRLO_LOGO}
+        rightIcon={ICONS.LEAVE}
+        onPressRight={() => navigation.goBack()}
+      />
+      <SuspenseOrganizer>
+        <LanguageOrganizer />
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+function LanguageOrganizer() {
+  const { t } = useTranslation();
+  const { colors } = usePairloTheme().theme.main;
+  const { locale } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
+  const [language, setLanguage] = useState(() => toLanguageCode(locale));
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [updateCouple, isInFlight] = useMutation<CoupleUpdateMutation>(coupleUpdateMutation);
+
+  /** The answer changes the couple that this phone knows, and with it the phone's language. */
+  const changeLanguage = () => {
+    setIsConfirmed(false);
+    updateCouple({
+      variables: { input: { locale: language.toUpperCase() as Uppercase<LanguageCode> } },
+      onCompleted: ({ updateCouple: couple }) =>
+        analyticsHub.track({
+          event: {
+            key: EventKey.LANGUAGE_SET_SUCCESS,
+            properties: { locale: couple?.locale ?? '' },
+          },
+          clients: ALL_CLIENTS,
+        }),
+      onError: explainFailure(),
+    });
+  };
+
+  const warning = t('sp0711.languagePopupWarn');
+  return (
+    <>
+      <FittedColumn minHeight={540}>
+        <LanguagePicker defaultValue={language} onChangeLanguage={setLanguage} />
+        <Space height={30} />
+        <Typography variant="body2Regular" style={styles.explanation}>
+          {t('sp0711.languagePopupDesc')}
+        </Typography>
+        <Space height={20} />
+        <View style={styles.confirmation}>
+          <CheckBox value={isConfirmed} onValueChange={setIsConfirmed} aria-label={warning} />
+          <Typography variant="body2Bold" style={{ color: colors.main700 }}>
+            {warning}
+          </Typography>
+        </View>
+        <Space height={28} />
+        <Button title={t('common.confirm')} disabled={!isConfirmed} onPress={changeLanguage} />
+      </FittedColumn>
+      <LoadingView visible={isInFlight} />
+    </>
+  );
+}
+
+const styles = {
+  explanation: { paddingHorizontal: 20 },
+  confirmation: { flexDirection: 'row', alignItems: 'center' },
+} as const;

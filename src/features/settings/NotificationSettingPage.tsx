@@ -1,0 +1,164 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
+import type { UserAgreementFragment$key } from '../../__generated__/UserAgreementFragment.graphql';
+import type { UserMeAgreementQuery } from '../../__generated__/UserMeAgreementQuery.graphql';
+import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
+import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { useMutation } from '../../app/graphql/useMutation';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import {
+  userAgreementFragment,
+  userMeAgreementQuery,
+  userUpdateAgreementMutation,
+} from '../../operations/user/User';
+import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { SettingList } from '../../ui/rows/SettingList';
+import { BannerStrip } from '../../ui/views/BannerStrip';
+import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { CoupleTabPage } from '../couple/info/CoupleTabPage';
+import {
+  MarketingOrganizer,
+  type MarketingOrganizerHandle,
+} from '../home/extras/MarketingOrganizer';
+import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
+import { useNotificationPermission } from '../notifications/useNotificationPermission';
+import { onOrOff } from './onOrOff';
+
+const SCREEN = 'SettingPage';
+
+const track = (event: AnalyticsEvent) => analyticsHub.track({ event, clients: ALL_CLIENTS });
+const setUserProperty = (key: UserCustomProperty, value: boolean) =>
+  analyticsHub.updateUserProperty({ property: { key, value }, clients: ALL_CLIENTS });
+
+/** For Korean couples in Korea, whose law tells marketing by day from marketing by night. */
+export function NotificationSettingPage() {
+  const agreement = useLoadedQuery<UserMeAgreementQuery>(userMeAgreementQuery, {});
+  return (
+    <CoupleTabPage title={LOGOTYPES.SETTING}>
+      {agreement && <NotificationSettingOrganizer agreement={agreement} />}
+    </CoupleTabPage>
+  );
+}
+
+type Props = { agreement: PreloadedQuery<UserMeAgreementQuery> };
+
+function NotificationSettingOrganizer({ agreement }: Props) {
+  const { t } = useTranslation();
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+  const { isByDay, isByNight, switchNight } = useConsents(agreement);
+  const { isGranted, openSettings } = useSystemPermission();
+  const sheet = useRef<MarketingOrganizerHandle>(null);
+
+  useEffect(() => {
+    track({ key: EventKey.MARKETING_AGREEMENT_SETTING_PAGEVIEW });
+  }, []);
+
+  const openSheet = () => {
+    track({ key: EventKey.MARKETING_AGREEMENT_POPUP_PAGEVIEW });
+    sheet.current?.open();
+  };
+  const missing = [
+    !isGranted && t('noti.inciteBanner'),
+    !isByDay && t('noti.inciteMarketingAgreement'),
+    !isByNight && t('noti.inciteNightAgreement'),
+  ].find(Boolean);
+
+  return (
+    <>
+      <SettingList
+        scrollEnabled={false}
+        items={[
+          { type: 'section', title: t('settings.notificationSetting') },
+          {
+            title: t('settings.setAlarm'),
+            description: onOrOff(isGranted),
+            onPress: openSettings,
+          },
+          {
+            title: t('settings.marketingAgreement'),
+            description: onOrOff(isByDay),
+            disabled: !isGranted,
+            onPress: openSheet,
+          },
+          {
+            title: t('settings.nightAgreement'),
+            description: onOrOff(isByNight),
+            disabled: !isGranted || !isByDay,
+            onPress: switchNight,
+          },
+        ]}
+      />
+      {missing && (
+        <BannerStrip>
+          <NotiInciteBanner text={missing} locale={coupleLocale} currentScreen={SCREEN} />
+        </BannerStrip>
+      )}
+      <MarketingOrganizer ref={sheet} isAgreementGiven={isByDay} currentScreen={SCREEN} />
+    </>
+  );
+}
+
+/** What the user lets Pairlo send, which only the server knows. */
+const useConsents = (agreement: PreloadedQuery<UserMeAgreementQuery>) => {
+  const { me } = usePreloadedQuery<UserMeAgreementQuery>(userMeAgreementQuery, agreement);
+  const subset = useFragment<UserAgreementFragment$key>(userAgreementFragment, me)?.subset;
+  const given = subset?.__typename === 'ActiveUserSubset' ? subset.agreement : undefined;
+  const [updateAgreement] = useMutation<UserUpdateAgreementMutation>(userUpdateAgreementMutation);
+
+  const switchNight = () =>
+    updateAgreement({
+      variables: { input: { agreementType: 'NIGHT_MARKETING' } },
+      onCompleted({ updateUserAgreement_240423: answer }) {
+        const user = answer?.user?.subset;
+        const isAllowed =
+          user?.__typename === 'ActiveUserSubset' && user.agreement.isNightAgreementAllowed;
+        setUserProperty(UserCustomProperty.NIGHT_MARKETING_AGREEMENT, isAllowed);
+        track({
+          key: EventKey.MARKETING_AGREEMENT_SUCCESS,
+          properties: {
+            mkt_type: 'night',
+            agreement: isAllowed,
+            current_screen: SCREEN,
+            date: dateTimeUtils.formatDateToPlainDateString(new Date()),
+          },
+        });
+      },
+      onError: explainFailure(),
+    });
+
+  return {
+    isByDay: given?.isMarketingAgreementAllowed ?? false,
+    isByNight: given?.isNightAgreementAllowed ?? false,
+    switchNight,
+  };
+};
+
+const useSystemPermission = () => {
+  const hasVisitedSettings = useRef(false);
+  const { isGranted, openSettings } = useNotificationPermission({
+    initially: false,
+    onChecked(isAllowed) {
+      if (!hasVisitedSettings.current) return;
+      track({
+        key: EventKey.ALARM_SET_SUCCESS,
+        properties: { current_screen: SCREEN, alarm_status: isAllowed },
+      });
+    },
+  });
+  useEffect(() => {
+    setUserProperty(UserCustomProperty.ALARM_STATUS, isGranted);
+  }, [isGranted]);
+
+  return {
+    isGranted,
+    openSettings() {
+      hasVisitedSettings.current = true;
+      return openSettings();
+    },
+  };
+};

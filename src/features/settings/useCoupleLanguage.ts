@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { useLazyLoadQuery } from 'react-relay';
+import type { useCoupleLanguageQuery as CoupleLanguageQuery } from '../../__generated__/useCoupleLanguageQuery.graphql';
+import { errorUtils } from '../../app/errors/errorUtils';
+import { invalidateGraphqlStore } from '../../app/graphql/environment';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { i18n, type LanguageCode, toLanguageCode } from '../../locales/i18n';
+import { useCoupleLanguageQuery } from '../../operations/hooks/useCoupleLanguage';
+import { kinlogNotificationService } from '../notifications/kinlogNotificationService';
+
+const speak = async (language: LanguageCode) => {
+  await i18n.changeLanguage(language);
+  await kinlogNotificationService.clearTriggerNotificationsByLanguage(language);
+  useGlobalStore.getState().setCoupleLocale(language);
+  // Questions, pets and furniture came with texts in the former language.
+  invalidateGraphqlStore();
+};
+
+/** Has this phone speak the couple's language as soon as either partner has changed it. */
+export const useCoupleLanguage = () => {
+  const { couple } = useLazyLoadQuery<CoupleLanguageQuery>(
+    useCoupleLanguageQuery,
+    {},
+    { fetchPolicy: 'store-only' },
+  );
+  const locale = couple?.locale;
+  useEffect(() => {
+    if (!locale) return;
+    const language = toLanguageCode(locale);
+    if (language === useGlobalStore.getState().coupleLocale) return;
+    speak(language).catch((error) => errorUtils.capture({ error, message: 'couple language' }));
+  }, [locale]);
+};
