@@ -5,14 +5,16 @@ import { useDeploymentEnvStore } from './config/deploymentEnvironment';
 import { startCrashReports } from './errors/startCrashReports';
 import { listenInBackground } from './navigation/reminders';
 import { startSession } from './navigation/useStartedSession';
+import { isMigrationDue, useMigration } from './updates/useMigration';
 
 startCrashReports();
 analyticsHub.initialize([Notifly]);
 listenInBackground();
-startSession();
+if (!isMigrationDue()) startSession();
 
 /** Another server means another app: everything is mounted anew. */
 export function AppWrapper() {
   const deploymentEnv = useDeploymentEnvStore((state) => state.deploymentEnv);
-  return <App key={deploymentEnv} />;
+  const isMigrating = useMigration();
+  return isMigrating ? null : <App key={deploymentEnv} />;
 }
