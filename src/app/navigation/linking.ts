@@ -6,12 +6,13 @@ import {
 } from '@react-navigation/native';
 import { getInitialLink, onLink } from '../../platform/links';
 import { EXTERNAL_LINK } from '../config/constants';
+import { INTERNAL_LINK_DOMAIN, INTERNAL_LINK_PATHS as PATHS } from '../routes/internalLinks';
 import { NavigatorName, ScreenName } from '../routes/routeNames';
 
 type Routes = ReactNavigation.RootParamList;
 
 /** The pages that an address opens, as a tree that mirrors the navigators. */
-const LINKING_CONFIG = {
+export const LINKING_CONFIG = {
   screens: {
     [NavigatorName.TRUNK_STACK]: {
       // Below whatever an address opens, so that "back" leads home.
@@ -19,29 +20,29 @@ const LINKING_CONFIG = {
       screens: {
         [NavigatorName.MAIN_TAB]: {
           screens: {
-            [NavigatorName.HOME_STACK]: { screens: { [ScreenName.HOME_PAGE]: 'home' } },
+            [NavigatorName.HOME_STACK]: { screens: { [ScreenName.HOME_PAGE]: PATHS.HOME } },
             [NavigatorName.CALENDAR_STACK]: {
               screens: {
-                [ScreenName.CALENDAR_MONTH_PAGE]: 'calendar/:notiDate?',
-                [ScreenName.KINLOG_TIMELINE_PAGE]: 'kinlog-timeline/:kinlogId?',
-                [ScreenName.KINLOG_CALENDAR_PAGE]: 'kinlog-calendar/:notiId?',
+                [ScreenName.CALENDAR_MONTH_PAGE]: PATHS.CALENDAR,
+                [ScreenName.KINLOG_TIMELINE_PAGE]: PATHS.KINLOG_TIMELINE,
+                [ScreenName.KINLOG_CALENDAR_PAGE]: PATHS.KINLOG_CALENDAR,
               },
             },
             [NavigatorName.SETTING_STACK]: {
               initialRouteName: ScreenName.COUPLE_PROFILE_PAGE,
               screens: {
-                [ScreenName.COUPLE_INFO_PAGE]: 'couple',
-                [ScreenName.DATA_REFRESH_PAGE]: 'refresh',
-                [ScreenName.ITEM_STORAGE_PAGE]: 'item-storage',
+                [ScreenName.COUPLE_INFO_PAGE]: PATHS.COUPLE,
+                [ScreenName.DATA_REFRESH_PAGE]: PATHS.REFRESH,
+                [ScreenName.ITEM_STORAGE_PAGE]: PATHS.ITEM,
               },
             },
           },
         },
-        [ScreenName.PET_SPACE_CUSTOM_PAGE]: 'interior',
-        [ScreenName.SHOP_PAGE]: 'shop/:tab',
-        [ScreenName.COUPLE_MEMO_LIST_PAGE]: 'memo',
-        [ScreenName.INVITATION_PAGE]: 'invitation',
-        [ScreenName.PET_SKIN_CUSTOM_PAGE]: 'fitting-room',
+        [ScreenName.PET_SPACE_CUSTOM_PAGE]: PATHS.SPACE_CUSTOM,
+        [ScreenName.SHOP_PAGE]: PATHS.SHOP,
+        [ScreenName.COUPLE_MEMO_LIST_PAGE]: PATHS.MEMO,
+        [ScreenName.INVITATION_PAGE]: PATHS.INVITATION,
+        [ScreenName.PET_SKIN_CUSTOM_PAGE]: PATHS.SKIN_CUSTOM,
       },
     },
   } as PathConfigMap<Routes>,
@@ -56,7 +57,7 @@ const LINKED_PAGES = namesIn(LINKING_CONFIG.screens as Screens);
 
 /** Without an active user no address opens anything. */
 export const linkingFor = (isActiveUser: boolean): LinkingOptions<Routes> => ({
-  prefixes: ['pairlo://', EXTERNAL_LINK.HOMEPAGE],
+  prefixes: [INTERNAL_LINK_DOMAIN, EXTERNAL_LINK.HOMEPAGE],
   getInitialURL: getInitialLink,
   subscribe: onLink,
   config: isActiveUser ? LINKING_CONFIG : { screens: {} },

@@ -3,6 +3,7 @@ import {
   notificationService,
   TriggerNotificationType,
 } from '../../app/notifications/notificationService';
+import { FeatureType, getInternalDeepLink } from '../../app/routes/internalLinks';
 import { openLink } from '../../platform/links';
 import type { NotificationEvent } from '../../platform/localNotifications';
 import { keyValueStorage } from '../../storage/keyValueStorage';
@@ -44,8 +45,8 @@ export const triggerNotificationService = {
       await notificationService.cancelTriggerNotification(triggerData.notification?.id ?? '');
     } else if (type === TriggerNotificationType.CALENDAR) {
       rememberDelivery();
-      await openLink(`pairlo://calendar/${new Date().toISOString()}`);
-    } else await openLink('pairlo://memo');
+      await openLink(getInternalDeepLink(FeatureType.CALENDAR, new Date().toISOString()));
+    } else await openLink(getInternalDeepLink(FeatureType.MEMO));
   },
 
   triggerNotificationDeliveredHandler(detail: Detail) {
