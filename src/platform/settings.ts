@@ -24,6 +24,8 @@ const phoneSettings = type({
   remoteConfig: setting(record(string(), unknown()), {}),
   consent: setting(enums(['NOT_REQUIRED', 'REQUIRED', 'OBTAINED']), 'NOT_REQUIRED'),
   ads: setting(enums(['load', 'fail', 'failToShow']), 'load'),
+  /** Empty while the store gives none. */
+  latestVersion: setting(string(), ''),
   update: setting(optional(type({ label: string(), isMandatory: boolean() })), undefined),
   updateDownload: setting(enums(['load', 'fail']), 'load'),
 });

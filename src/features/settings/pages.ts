@@ -1,8 +1,10 @@
 import type { Pages } from '../../app/routes/pages';
 import { ScreenName } from '../../app/routes/routeNames';
+import { DataRefreshPage } from './DataRefreshPage';
 import { LanguagePage } from './LanguagePage';
 import { NotificationSettingPage } from './NotificationSettingPage';
 import { SettingPage } from './SettingPage';
+import { SystemInfoPage } from './SystemInfoPage';
 
 declare global {
   namespace ReactNavigation {
@@ -20,8 +22,8 @@ declare global {
 /** In the couple tab. */
 export const settingPages: Pages = {
   [ScreenName.SETTING_PAGE]: { page: SettingPage },
-  [ScreenName.SYSTEM_INFO_PAGE]: { title: 'sp0801.about' },
-  [ScreenName.DATA_REFRESH_PAGE]: { title: 'settings.refreshSettings' },
+  [ScreenName.SYSTEM_INFO_PAGE]: { page: SystemInfoPage },
+  [ScreenName.DATA_REFRESH_PAGE]: { page: DataRefreshPage },
   [ScreenName.CS_CATEGORY_PAGE]: { title: 'sp0701.askPairlo' },
   [ScreenName.LANGUAGE_PAGE]: { page: LanguagePage },
   [ScreenName.NOTIFICATION_SETTING_PAGE]: { page: NotificationSettingPage },

@@ -5,8 +5,6 @@ import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
-import { clipboard } from '../../../platform/clipboard';
-import { showSnackbar } from '../../../platform/snackbar';
 import { TextButton } from '../../../ui/buttons/TextButton';
 import { IMAGES } from '../../../ui/pictures/couple';
 import { SettingListItem } from '../../../ui/rows/SettingListItem';
@@ -14,6 +12,7 @@ import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
 import { useCouple } from '../useCouple';
+import { CoupleCodeRow } from './CoupleCodeRow';
 import { CoupleTabPage } from './CoupleTabPage';
 
 /** How things stand between the two: the thread below the code, and the one way on. */
@@ -54,19 +53,9 @@ function CoupleConnectionOrganizer() {
   );
   const { thread, title, page } = STATES[status];
 
-  const copyCode = async () => {
-    if (!uniqueCode) return;
-    await clipboard.copy(uniqueCode);
-    showSnackbar({ text: t('couple.coupleCodeCopyBody') });
-  };
-
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <SettingListItem
-        title={t('couple.coupleCode')}
-        description={uniqueCode ?? '-'}
-        onPress={copyCode}
-      />
+      <CoupleCodeRow code={uniqueCode} missing="-" />
       <Picture source={thread} style={styles.thread} />
       {status === 'PARTNER_LEFT' && (
         <Typography

@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { useAppInit } from '../../app/session/useAppInit';
+import { push } from '../../platform/push';
+import { SubHeader } from '../../ui/headers/SubHeader';
+import { LoadingView } from '../../ui/loading/LoadingView';
+import { IMAGES } from '../../ui/pictures/couple';
+import { ICONS } from '../../ui/pictures/icons';
+import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { SettingList } from '../../ui/rows/SettingList';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { Picture } from '../../ui/views/Picture';
+
+/** First aid: what helps against what. */
+export function DataRefreshPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { colors } = usePairloTheme().theme.main;
+  const { isBusy, refreshData, refreshNotifications } = useRepairs();
+
+  const leaflet = [
+    `[${t('sp0707.refreshData')}]`,
+    `-${t('sp0707.refreshDataDescription')}`,
+    `[${t('sp0707.refreshNoti')}]`,
+    `-${t('sp0707.refreshNotiDescription')}`,
+  ].join('\n');
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader
+        title={LOGOTYPES.PAIRLO_LOGO}
+        leftIcon={ICONS.BACK}
+        onPressLeft={() => navigation.goBack()}
+      />
+      <SettingList
+        scrollEnabled={false}
+        style={styles.list}
+        items={[
+          { title: t('sp0707.refreshData'), description: '', onPress: refreshData },
+          { title: t('sp0707.refreshNoti'), description: '', onPress: refreshNotifications },
+        ]}
+      />
+      <View style={styles.leaflet}>
+        <Picture source={IMAGES.FIRST_AID} style={styles.paper} />
+        <Typography variant="description" style={{ color: colors.mono600 }}>
+          {leaflet}
+        </Typography>
+      </View>
+      <LoadingView visible={isBusy} style={styles.belowLeaflet} />
+    </BackgroundImageView>
+  );
+}
+
+/** One at a time. */
+const useRepairs = () => {
+  const { appInit } = useAppInit();
+  const [isBusy, setIsBusy] = useState(false);
+  const isUnderWay = useRef(false);
+
+  const once = (repair: () => Promise<unknown>) => async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsBusy(true);
+    await repair().catch(explainFailure());
+    isUnderWay.current = false;
+    setIsBusy(false);
+  };
+
+  return {
+    isBusy,
+    refreshData: once(appInit),
+    // The home page hears of the new token and tells the server.
+    refreshNotifications: once(async () => {
+      await push.deleteToken();
+      await push.getToken();
+    }),
+  };
+};
+
+const styles = {
+  list: { flexGrow: 0, marginTop: 4 },
+  leaflet: { width: 327, height: 148, marginTop: 20, alignSelf: 'center', paddingTop: 36 },
+  paper: { position: 'absolute', width: 327, height: 148 },
+  belowLeaflet: { paddingTop: 200 },
+} as const;

@@ -1,0 +1,39 @@
+import { DEVICE_TIMEZONE } from '../../app/config/constants';
+import { device } from '../../platform/device';
+
+type User = { language: string; coupleCode: string; nickname: string; version: string };
+
+/** What support asks for first, to be pasted into a mail. Its tools read these very lines. */
+export const supportInfo = ({ language, coupleCode, nickname, version }: User) => {
+  const facts = [
+    'Language:',
+    language,
+    '',
+    'Couple Code: ',
+    coupleCode,
+    '',
+    `Timezone: ${DEVICE_TIMEZONE}`,
+    '',
+    `User: ${nickname}`,
+    '',
+    `Model: ${device.model}`,
+    '',
+    `System: ${device.systemName}`,
+    '',
+    `OSVer: ${device.systemVersion}`,
+    '',
+    `Ver: ${version}`,
+  ];
+  const indent = (line: string) => line && `        ${line}`;
+  return [
+    '',
+    '===Basic Information===',
+    '',
+    '',
+    ...facts.map(indent),
+    ',',
+    indent(`Build Number: ${device.buildNumber}`),
+    '',
+    '',
+  ].join('\n');
+};
