@@ -26,6 +26,7 @@ const phoneSettings = type({
   ads: setting(enums(['load', 'fail', 'failToShow']), 'load'),
   /** Empty while the store gives none. */
   latestVersion: setting(string(), ''),
+  mail: setting(enums(['compose', 'unavailable']), 'compose'),
   update: setting(optional(type({ label: string(), isMandatory: boolean() })), undefined),
   updateDownload: setting(enums(['load', 'fail']), 'load'),
 });

@@ -5,6 +5,7 @@ import { LanguagePage } from './LanguagePage';
 import { NotificationSettingPage } from './NotificationSettingPage';
 import { SettingPage } from './SettingPage';
 import { SystemInfoPage } from './SystemInfoPage';
+import { CSCategoryPage } from './support/CSCategoryPage';
 
 declare global {
   namespace ReactNavigation {
@@ -24,7 +25,7 @@ export const settingPages: Pages = {
   [ScreenName.SETTING_PAGE]: { page: SettingPage },
   [ScreenName.SYSTEM_INFO_PAGE]: { page: SystemInfoPage },
   [ScreenName.DATA_REFRESH_PAGE]: { page: DataRefreshPage },
-  [ScreenName.CS_CATEGORY_PAGE]: { title: 'sp0701.askPairlo' },
+  [ScreenName.CS_CATEGORY_PAGE]: { page: CSCategoryPage },
   [ScreenName.LANGUAGE_PAGE]: { page: LanguagePage },
   [ScreenName.NOTIFICATION_SETTING_PAGE]: { page: NotificationSettingPage },
 };

@@ -29,6 +29,11 @@ const english = {
   newAccount: 'Name of a new account',
   signIn: 'Continue',
   failSignIn: 'Let the sign-in fail',
+  newMail: 'New message',
+  mailTo: 'To',
+  mailSubject: 'Subject',
+  send: 'Send',
+  mailStays: 'Here it goes nowhere: the browser has no mail account.',
 };
 
 const translations: Record<string, typeof english> = {
@@ -60,6 +65,11 @@ const translations: Record<string, typeof english> = {
     newAccount: '새 계정 이름',
     signIn: '계속',
     failSignIn: '로그인 실패시키기',
+    newMail: '새로운 메시지',
+    mailTo: '받는 사람',
+    mailSubject: '제목',
+    send: '보내기',
+    mailStays: '브라우저에는 메일 계정이 없어서 실제로 보내지지 않아요.',
   },
   ja: {
     app: 'ペアロ',
@@ -90,6 +100,11 @@ const translations: Record<string, typeof english> = {
     newAccount: '新しいアカウントの名前',
     signIn: '続ける',
     failSignIn: 'ログインを失敗させる',
+    newMail: '新規メッセージ',
+    mailTo: '宛先',
+    mailSubject: '件名',
+    send: '送信',
+    mailStays: 'ブラウザにはメールアカウントがないため、実際には送信されません。',
   },
   zh: {
     app: 'Pairlo',
@@ -119,6 +134,11 @@ const translations: Record<string, typeof english> = {
     newAccount: '新帳號的名字',
     signIn: '繼續',
     failSignIn: '讓登入失敗',
+    newMail: '新郵件',
+    mailTo: '收件人',
+    mailSubject: '主旨',
+    send: '傳送',
+    mailStays: '瀏覽器沒有郵件帳號，所以不會真的寄出。',
   },
   es: {
     app: 'Pairlo',
@@ -149,6 +169,11 @@ const translations: Record<string, typeof english> = {
     newAccount: 'Nombre de la cuenta',
     signIn: 'Continuar',
     failSignIn: 'Hacer que falle',
+    newMail: 'Mensaje nuevo',
+    mailTo: 'Para',
+    mailSubject: 'Asunto',
+    send: 'Enviar',
+    mailStays: 'Aquí no sale: el navegador no tiene cuenta de correo.',
   },
   de: {
     app: 'Pairlo',
@@ -180,6 +205,11 @@ const translations: Record<string, typeof english> = {
     newAccount: 'Name des neuen Kontos',
     signIn: 'Weiter',
     failSignIn: 'Anmeldung scheitern lassen',
+    newMail: 'Neue E-Mail',
+    mailTo: 'An',
+    mailSubject: 'Betreff',
+    send: 'Senden',
+    mailStays: 'Hier geht sie nirgends hin: Der Browser hat kein Mailkonto.',
   },
   fr: {
     app: 'Pairlo',
@@ -212,6 +242,11 @@ const translations: Record<string, typeof english> = {
     newAccount: 'Nom du compte',
     signIn: 'Continuer',
     failSignIn: 'Faire échouer la connexion',
+    newMail: 'Nouveau message',
+    mailTo: 'À',
+    mailSubject: 'Objet',
+    send: 'Envoyer',
+    mailStays: 'Ici, il ne part pas : le navigateur n’a pas de compte mail.',
   },
 };
 
