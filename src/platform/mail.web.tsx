@@ -1,16 +1,13 @@
 import type { Mail } from './mail';
-import { settingsRead } from './settings';
+import { settingsRead, useSettings } from './settings';
 import { showLayer } from './standIn/layers';
 
 export const NOT_AVAILABLE = 'not_available';
 
 export const mail = {
   async compose(content: Mail): Promise<void> {
-    const [settings, { MailSheet }] = await Promise.all([
-      settingsRead,
-      import('./standIn/MailSheet'),
-    ]);
-    if (settings.mail === 'unavailable') throw new Error(NOT_AVAILABLE);
+    const [{ MailSheet }] = await Promise.all([import('./standIn/MailSheet'), settingsRead]);
+    if (useSettings.getState().mail === 'unavailable') throw new Error(NOT_AVAILABLE);
     await new Promise<void>((resolve) =>
       showLayer((close) => (
         <MailSheet
