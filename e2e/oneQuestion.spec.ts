@@ -5,6 +5,7 @@ import {
   saveAnswer,
   setPairloTime,
   signUp,
+  takeDailyPebbles,
   takeWelcomePebbles,
   writeAnswer,
 } from './steps.ts';
@@ -17,6 +18,7 @@ test('two people connect, answer one question and read each other', async ({ min
   await connect(mina, jun);
   await setPairloTime(mina);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
+  await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
 
   await openQuestion(mina);
   await expect(mina.getByText("Your partner hasn't answered yet.")).toBeVisible();

@@ -8,6 +8,7 @@ import {
   setPairloTime,
   signIn,
   signUp,
+  takeDailyPebbles,
   takeWelcomePebbles,
   writeAnswer,
 } from './steps.ts';
@@ -28,6 +29,7 @@ test('two who part find everything in place when one comes back', async ({ mina,
   await connect(mina, jun);
   await setPairloTime(mina);
   await takeWelcomePebbles(mina);
+  await takeDailyPebbles(mina);
   await openQuestion(mina);
   await writeAnswer(mina, 'Puppy eyes', 'You warmed my shoes');
   await saveAnswer(mina);
@@ -52,6 +54,7 @@ test('two who part find everything in place when one comes back', async ({ mina,
   await jun.getByRole('textbox').fill(code);
   await jun.getByRole('button', { name: 'Restore' }).click();
   await jun.getByRole('button', { name: 'OK' }).click();
+  await takeDailyPebbles(jun);
   await openQuestion(jun);
   await expect(jun.getByText(/An answer is waiting for you/)).toBeVisible();
   await expect(mina.getByRole('button', { name: /Disconnect with partner/ })).toBeVisible();
@@ -62,6 +65,7 @@ test('a deleted account leaves nothing readable on the phone', async ({ mina, ju
   await connect(mina, jun);
   await setPairloTime(mina);
   await takeWelcomePebbles(jun);
+  await takeDailyPebbles(jun);
   await openQuestion(jun);
   await writeAnswer(jun, 'Puppy eyes', 'The pear in my bag');
   // What is half written waits on the phone.

@@ -64,6 +64,18 @@ export const takeWelcomePebbles = async (phone: Page) => {
   await expect(phone.getByText("You've got pebbles!")).toHaveCount(0);
 };
 
+export const openDailyPebbles = async (phone: Page) => {
+  await phone.getByRole('button', { name: /today's pebbles/i }).click();
+  await expect(phone.getByRole('heading', { name: "You've got pebbles!" })).toBeVisible();
+};
+
+/** They wait each day before anything else. */
+export const takeDailyPebbles = async (phone: Page) => {
+  await openDailyPebbles(phone);
+  await phone.getByRole('button', { name: "I'm okay for now" }).click();
+  await expect(phone.getByRole('dialog')).toHaveCount(0);
+};
+
 /** Sends a request as the app on this phone would. */
 export const ask = (phone: Page, query: string, variables = {}) =>
   phone.evaluate(

@@ -5,6 +5,7 @@ import {
   openQuestion,
   saveAnswer,
   signUp,
+  takeDailyPebbles,
   takeWelcomePebbles,
   writeAnswer,
 } from './steps.ts';
@@ -66,6 +67,7 @@ test('a couple lives through its first three days', async ({ mina, jun }) => {
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
   await expect(mina.getByRole('button', { name: /200/ })).toBeVisible();
   await expect(jun.getByRole('button', { name: /200/ })).toBeVisible();
+  await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
 
   // The first touch is explained, the second one answered.
   const pet = mina.getByRole('button', { name: 'Nubbit' });
@@ -89,6 +91,7 @@ test('a couple lives through its first three days', async ({ mina, jun }) => {
   ] as const) {
     await sleep(mina, jun);
     await expect(other.getByText(`Together for${day}days`)).toBeVisible();
+    await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
     await opener.getByRole('button', { name: /received today's question/ }).click();
     await expect(other.getByRole('button', { name: /received today's question/ })).toHaveCount(0);
     await answer(other, `Words of day ${day}`);

@@ -6,7 +6,14 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
-import { connect, openQuestion, setPairloTime, signUp, takeWelcomePebbles } from '../e2e/steps.ts';
+import {
+  connect,
+  openQuestion,
+  setPairloTime,
+  signUp,
+  takeDailyPebbles,
+  takeWelcomePebbles,
+} from '../e2e/steps.ts';
 import { startServer } from '../server/main.ts';
 import { buildWeb, compress, expoEnvironment } from './build.ts';
 import { findChromium } from './chromium.ts';
@@ -178,6 +185,7 @@ await signUp(jun, 'Jun', 'Apple');
 await connect(mina, jun);
 await setPairloTime(mina);
 await takeWelcomePebbles(mina);
+await takeDailyPebbles(mina);
 await jun.close();
 
 const [base, landing, home, room] = await measureStarts([

@@ -85,6 +85,25 @@ serverTest(
   },
 );
 
+serverTest('connected partners get pebbles once a day each', async ({ phone, forward }) => {
+  const [mina, jun] = await Promise.all([phone('Mina'), phone('Jun')]);
+  const attend = async (partner: typeof mina, isBonus = false) => {
+    const { data } = await partner.ask('{ userStatus { isAttendanceAvailable } }');
+    const { data: taken } = await partner.ask(
+      'mutation ($isBonus: Boolean!) { getDailyAttendReward(isBonus: $isBonus) { pebble } }',
+      { isBonus },
+    );
+    return [data.userStatus.isAttendanceAvailable, taken.getDailyAttendReward?.pebble];
+  };
+  deepEqual(await attend(mina), [false, undefined]);
+  await jun.connect(await mina.code());
+  deepEqual(await attend(mina), [true, 3]);
+  deepEqual(await attend(mina, true), [false, undefined]);
+  deepEqual(await attend(jun, true), [true, 9]);
+  await forward(24);
+  deepEqual(await attend(mina), [true, 12]);
+});
+
 serverTest('input that breaks a rule is refused and changes nothing', async ({ phone }) => {
   const mina = await phone('Mina');
   const update = `mutation ($input: UpdateUserInput!) {

@@ -9,12 +9,14 @@ const WELCOME_PEBBLES = 100;
 const AD_PEBBLES = 3;
 const ADS_A_DAY = 10;
 
-const dayOf = (now: Date) => now.toISOString().slice(0, 10);
+/** In UTC. */
+export const dayOf = (now: Date) => now.toISOString().slice(0, 10);
 
 const adsLeft = ({ adRewardDay, adRewardCount }: User, now: Date) =>
   adRewardDay === dayOf(now) ? ADS_A_DAY - adRewardCount : ADS_A_DAY;
 
-const reward = (context: Context, pebbles: number) => {
+/** Gives the caller's couple pebbles and tells the partner. */
+export const reward = (context: Context, pebbles: number) => {
   earnPebbles(context, coupleOf(context), pebbles);
   const couple = coupleOf(context);
   pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });

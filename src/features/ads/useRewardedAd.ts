@@ -38,10 +38,11 @@ export const useRewardedAd = ({
     });
   };
 
-  const fail = () => {
+  const fail = ({ isAwaited = true } = {}) => {
     isShowPending.current = false;
     setIsAdDisplaying(false);
-    setIsError(true);
+    // An ad that was only being prepared is asked for anew when somebody wants it.
+    if (isAwaited) setIsError(true);
     analyticsHub.track({
       event: {
         key: AirbridgeStandardEventKey.AD_IMPRESSION,
@@ -51,13 +52,16 @@ export const useRewardedAd = ({
     });
   };
   const show = () => {
-    rewardedAd.show().catch(fail);
+    rewardedAd.show().catch(() => fail());
   };
 
   const onAdEvent = useEffectEvent((event: AdEvent) => {
     switch (event.type) {
       case 'loaded':
-        if (isShowPending.current) show();
+        if (!isShowPending.current) break;
+        // Loaded twice, it is shown once.
+        isShowPending.current = false;
+        show();
         break;
       case 'opened':
         setStatusBarHidden(true);
@@ -73,11 +77,10 @@ export const useRewardedAd = ({
       case 'closed':
         setStatusBarHidden(false);
         onAdClosedCallback?.();
-        isShowPending.current = false;
         if (!isEarned.current) setTimeout(() => rewardedAd.load(), RELOAD_MS);
         break;
       case 'error':
-        fail();
+        fail({ isAwaited: isShowPending.current });
         break;
       case 'paid':
         trackRevenue('reward', adId, event.revenue);
@@ -103,6 +106,7 @@ export const useRewardedAd = ({
     loadAd: () => rewardedAd.load(),
     resetAd: () => {
       setRewardedAd(createAd('rewarded', adId));
+      isShowPending.current = false;
       isEarned.current = false;
       setIsError(false);
       setIsAdDisplaying(false);

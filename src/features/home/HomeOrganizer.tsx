@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useFragment, useRelayEnvironment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
@@ -10,10 +9,6 @@ import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operations/couple/Couple';
 import { getNickname } from '../../operations/couple/partners';
 import { invalidateStaleQuestionList } from '../../operations/qna/invalidateStaleQuestionList';
-import {
-  MineralConfirmModal,
-  type MineralConfirmModalHandle,
-} from '../../ui/currency/MineralConfirmModal';
 import { APP_MAX_WIDTH } from '../../ui/layout';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { AfterFirstPaint } from '../../ui/views/AfterFirstPaint';
@@ -22,6 +17,7 @@ import { useFcm } from '../notifications/useFcm';
 import { useWidgetManager } from '../notifications/useWidgetManager';
 import { AboveRoom } from './above/AboveRoom';
 import { fittingRoomWidth } from './fittingRoomWidth';
+import { type HomePopup, HomePopups } from './HomePopups';
 import { HomeRoom } from './HomeRoom';
 import { homeStatusRules } from './homeStatusRules';
 import { OutfitGuideButton } from './OutfitGuideButton';
@@ -31,13 +27,11 @@ import { type HomeMetaData, useHomeMetaData } from './useHomeMetaData';
 import { useNextQuestion } from './useNextQuestion';
 import { useNudge } from './useNudge';
 import { useStatusPress } from './useStatusPress';
-import { useWelcomePebbles, WELCOME_PEBBLES } from './useWelcomePebbles';
 
 type Props = { couple: NonNullable<CoupleQuery$data['couple']> };
 
 /** The couple's room, and what there is to do next. */
 export function HomeOrganizer({ couple }: Props) {
-  const { t } = useTranslation();
   const Extras = useHomeExtras();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const { metaData, refetch, isRefetching } = useHomeMetaData();
@@ -65,8 +59,7 @@ export function HomeOrganizer({ couple }: Props) {
   };
   const status = homeStatusRules.homeStatus(facts);
 
-  const welcome = useRef<MineralConfirmModalHandle>(null);
-  const takeWelcomePebbles = useWelcomePebbles(info, refetch);
+  const [openPopup, setOpenPopup] = useState<HomePopup>();
   const [openNextQuestion, isOpeningQuestion] = useNextQuestion({
     myId: me.id,
     partnerId: partner?.id,
@@ -76,11 +69,7 @@ export function HomeOrganizer({ couple }: Props) {
     partnerName: getNickname(partner),
     qnaNumber: metaData.lastQnaNumber,
   });
-  const doNext = useStatusPress({
-    status,
-    openNextQuestion,
-    openWelcomePebbles: () => welcome.current?.open(),
-  });
+  const doNext = useStatusPress({ status, openNextQuestion, openPopup: setOpenPopup });
   const [roomWidth, setRoomWidth] = useState(APP_MAX_WIDTH);
 
   return (
@@ -120,12 +109,11 @@ export function HomeOrganizer({ couple }: Props) {
         </View>
       </ScrollView>
 
-      <MineralConfirmModal
-        ref={welcome}
-        amount={WELCOME_PEBBLES}
-        title={t('welcome.welcomePopupTitle')}
-        description={t('welcome.welcomePopupText')}
-        onPressConfirm={takeWelcomePebbles}
+      <HomePopups
+        open={openPopup}
+        onClose={() => setOpenPopup(undefined)}
+        couple={info}
+        refetch={refetch}
       />
       <LoadingView visible={isOpeningQuestion} />
       {Extras && (

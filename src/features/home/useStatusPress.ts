@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import type { HomePopup } from './HomePopups';
 import type { HomeStatus } from './homeStatusRules';
 
 type Options = {
   status: HomeStatus;
-  openWelcomePebbles: () => void;
+  openPopup: (popup: HomePopup) => void;
   openNextQuestion: () => void;
 };
 
 /** Does what the home page says there is to do. */
-export const useStatusPress = ({ status, openWelcomePebbles, openNextQuestion }: Options) => {
+export const useStatusPress = ({ status, openPopup, openNextQuestion }: Options) => {
   const navigation = useNavigation();
   const openQuestions = () =>
     navigation.navigate(NavigatorName.QNA_STACK, {
@@ -18,8 +19,8 @@ export const useStatusPress = ({ status, openWelcomePebbles, openNextQuestion }:
     });
   const actions: Record<HomeStatus, () => void> = {
     needConnect: () => navigation.navigate(ScreenName.INVITATION_QNA_PAGE),
-    celebrateConnection: openWelcomePebbles,
-    canAttend: () => {},
+    celebrateConnection: () => openPopup('welcomePebbles'),
+    canAttend: () => openPopup('dailyPebbles'),
     needPairloTime: () => navigation.navigate(ScreenName.PAIRLO_TIME_PAGE),
     canEvolution: () => navigation.navigate(ScreenName.PET_EVOLVE_PAGE),
     newQuestion: openNextQuestion,

@@ -1,0 +1,58 @@
+import { act, screen } from '@testing-library/react';
+import { Suspense } from 'react';
+import { useLazyLoadQuery } from 'react-relay';
+import { MockPayloadGenerator } from 'relay-test-utils';
+import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import '../../locales/i18n';
+import { press, showPage } from '../../app/showPage.testing';
+import { coupleQuery } from '../../operations/couple/Couple';
+import type { AdEvent } from '../../platform/ads';
+import { RewardAdOrganizer } from './RewardAdOrganizer';
+
+let mockTell: (event: AdEvent) => void;
+jest.mock('../../platform/ads', () => ({
+  createAd: () => ({
+    isLoaded: false,
+    load() {},
+    show: async () => {},
+    subscribe(listener: typeof mockTell) {
+      mockTell = listener;
+      return () => {};
+    },
+  }),
+}));
+
+function ShopPage() {
+  return (
+    <Suspense>
+      <Shop />
+    </Suspense>
+  );
+}
+
+function Shop() {
+  useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
+  return <RewardAdOrganizer currentScreen="ShopPage" />;
+}
+
+test('a watched ad brings pebbles and is counted once, whatever else arrives', async () => {
+  const server = await showPage({ ShopPage });
+  const answer = (pebble: number) =>
+    act(async () =>
+      server.resolveMostRecentOperation((operation) =>
+        MockPayloadGenerator.generate(operation, {
+          CoupleNode: () => ({ id: 'couple', status: 'CONNECTED', pebble }),
+          UserStatusNode: () => ({ remainAdRewardCount: 7 }),
+        }),
+      ),
+    );
+  await answer(100);
+  await answer(100);
+  await press('button', '7 / 10');
+  await act(async () => mockTell({ type: 'opened' }));
+  await act(async () => mockTell({ type: 'earned' }));
+  await press('button', 'OK');
+  expect(screen.getByRole('button', { name: '6 / 10' })).toBeTruthy();
+  await answer(103);
+  expect(screen.getByRole('button', { name: '6 / 10' })).toBeTruthy();
+});

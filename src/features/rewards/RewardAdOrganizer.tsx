@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useFragment, useLazyLoadQuery } from 'react-relay';
+import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import type { UserGetAdRewardMutation } from '../../__generated__/UserGetAdRewardMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
+import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
+import { ADMOB_ID } from '../../app/config/serviceKeys';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { useMutation } from '../../app/graphql/useMutation';
+import { coupleInfoFragment, coupleQuery } from '../../operations/couple/Couple';
+import { userGetAdRewardMutation } from '../../operations/user/User';
+import { Button } from '../../ui/buttons/Button';
+import {
+  MineralConfirmModal,
+  type MineralConfirmModalHandle,
+} from '../../ui/currency/MineralConfirmModal';
+import { IMAGES } from '../../ui/pictures/images';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../ui/views/Picture';
+import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
+import { useRewardedAd } from '../ads/useRewardedAd';
+import { getAdRewardOptimisticUpdater } from './getAdRewardOptimisticUpdater';
+import { useRemainAdCount } from './useRemainAdCount';
+
+const PEBBLES = 3;
+const ADS_A_DAY = 10;
+const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'get_free_pebble' };
+
+type Props = {
+  /** For analytics. */
+  currentScreen: string;
+};
+
+/** Pebbles for ads, a few times a day. The couple must be in the store. */
+export function RewardAdOrganizer({ currentScreen }: Props) {
+  const { t } = useTranslation();
+  const { mono100 } = usePairloTheme().theme.main.colors;
+  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {}, { fetchPolicy: 'store-only' });
+  const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
+  const [getAdReward] = useMutation<UserGetAdRewardMutation>(userGetAdRewardMutation);
+  const { remainAdCount, isLoading, isError, subtractRemainAdCount } = useRemainAdCount();
+  const reward = useRef<MineralConfirmModalHandle>(null);
+  const [isStoodIn, setIsStoodIn] = useState(false);
+  const openReward = () => reward.current?.open();
+  const ad = useRewardedAd({
+    adId: ADMOB_ID.SHOPPAGE_REWARDED_ID,
+    onRewarded: openReward,
+    eventProperties: AD_PROPERTIES,
+  });
+
+  const watch = () => {
+    setIsStoodIn(false);
+    ad.showRewardedAd();
+    analyticsHub.track({
+      event: { key: AirbridgeStandardEventKey.AD_CLICK },
+      clients: [Airbridge],
+    });
+  };
+  const takeReward = () => {
+    getAdReward({
+      variables: {},
+      optimisticUpdater: (store) => getAdRewardOptimisticUpdater({ store, pebbleAmount: PEBBLES }),
+      onError: explainFailure(),
+    });
+    subtractRemainAdCount();
+    if (ad.isError) {
+      ad.resetAd();
+      return;
+    }
+    if (remainAdCount) ad.loadAd();
+    analyticsHub.track({
+      event: {
+        key: EventKey.FREE_PEBBLE_CHARGE_SUCCESS,
+        properties: { previous_screen: currentScreen },
+      },
+      clients: ALL_CLIENTS,
+    });
+  };
+
+  const getLabel = () => {
+    if (remainAdCount === 0) return t('reward.rewardCharging');
+    if (isError || ad.isError) return t('reward.emptyNews');
+    if (isLoading || ad.isAdDisplaying) return t('reward.newsLoading');
+    return `${remainAdCount} / ${ADS_A_DAY}`;
+  };
+
+  return (
+    <View style={[styles.row, { backgroundColor: mono100 }]}>
+      <Picture source={IMAGES.PEBBLE_REWARD} style={styles.picture} />
+      <View style={styles.texts}>
+        <Typography variant="body1Bold" textAlign="left">
+          {t('reward.rewardAdListItemTitle')}
+        </Typography>
+        <Typography variant="body2Regular" textAlign="left">
+          {t('reward.rewardAdListItemDescription')}
+        </Typography>
+      </View>
+      <Button
+        width={78}
+        height={38}
+        title={getLabel()}
+        isLoading={ad.isAdDisplaying}
+        disabled={
+          !remainAdCount ||
+          isError ||
+          ad.isError ||
+          ad.isAdDisplaying ||
+          info?.status !== 'CONNECTED'
+        }
+        onPress={watch}
+      />
+      <MineralConfirmModal
+        ref={reward}
+        amount={PEBBLES}
+        title={t(isStoodIn ? 'sp1101.rewardPopupNoAdTitle' : 'sp1101.rewardPopupTitle')}
+        description={t(
+          isStoodIn ? 'sp1101.rewardPopupNoAdDescription' : 'sp1101.rewardPopupDescription',
+          { count: PEBBLES },
+        )}
+        onPressConfirm={takeReward}
+      />
+      <FallbackAdPopupBox
+        isVisible={ad.isError && !isStoodIn}
+        onPressRewardedCallback={() => {
+          setIsStoodIn(true);
+          openReward();
+        }}
+        properties={AD_PROPERTIES}
+      />
+    </View>
+  );
+}
+
+const styles = {
+  row: {
+    height: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 10,
+    paddingRight: 15,
+  },
+  picture: { width: 50, height: 50 },
+  texts: { flex: 1, marginLeft: 10 },
+} as const;

@@ -1,0 +1,63 @@
+import { act, screen } from '@testing-library/react';
+import '../../locales/i18n';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { press, showPage } from '../../app/showPage.testing';
+import type { AdEvent } from '../../platform/ads';
+import { RewardAdPortalOrganizer } from './RewardAdPortalOrganizer';
+
+const mockListeners = new Set<(event: AdEvent) => void>();
+const mockAd = {
+  isLoaded: false,
+  load: jest.fn(),
+  show: jest.fn(async () => {}),
+  subscribe(listener: (event: AdEvent) => void) {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+};
+jest.mock('../../platform/ads', () => ({ createAd: () => mockAd }));
+
+const tell = (event: AdEvent) =>
+  act(async () => {
+    for (const listener of [...mockListeners]) listener(event);
+  });
+
+const HomePage = () => <RewardAdPortalOrganizer isOpen onEndGetRewardProcess={() => {}} />;
+
+const open = async () => {
+  jest.clearAllMocks();
+  const server = await showPage({ HomePage });
+  return () => server.getAllOperations().map(({ request }) => request.variables);
+};
+
+test('whoever skips while the ad is still on its way gets no bonus and sees no ad', async () => {
+  const sent = await open();
+  await press('button', 'Pebbles x2');
+  await press('button', "I'm okay for now");
+  await tell({ type: 'loaded' });
+  expect(mockAd.show).not.toHaveBeenCalled();
+  expect(sent()).toEqual([{ isBonus: false }]);
+});
+
+test('gold that was bought a moment ago counts', async () => {
+  const sent = await open();
+  expect(screen.getByText('3')).toBeTruthy();
+  await act(async () => useGlobalStore.setState({ isPremiumCouple: true }));
+  expect(screen.getByText('6')).toBeTruthy();
+  await press('button', 'OK');
+  expect(sent()).toEqual([{ isBonus: true }]);
+  await act(async () => useGlobalStore.setState({ isPremiumCouple: false }));
+});
+
+test('only an ad that somebody waits for is stood in for', async () => {
+  await open();
+  const isStoodInFor = () => screen.queryByRole('dialog', { name: 'Ad' }) !== null;
+  await press('button', 'Pebbles x2');
+  await tell({ type: 'loaded' });
+  await tell({ type: 'error', error: new Error() });
+  expect(isStoodInFor()).toBe(false);
+  await tell({ type: 'opened' });
+  await press('button', 'Pebbles x2');
+  await tell({ type: 'error', error: new Error() });
+  expect(isStoodInFor()).toBe(true);
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { Airbridge } from '../../app/analytics/clients';
+import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
+import { ADMOB_ID } from '../../app/config/serviceKeys';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { STORAGE } from '../../storage/storageKeys';
+import { useStoredNumber } from '../../storage/useStored';
+import { MineralConfirmPopupBox } from '../../ui/currency/MineralConfirmPopupBox';
+import { POPUP_MARGIN_VALUE } from '../../ui/layout';
+import { PopupModal } from '../../ui/popups/PopupModal';
+import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
+import { useRewardedAd } from '../ads/useRewardedAd';
+import { RewardAdPopupBox } from './RewardAdPopupBox';
+import { useAttendance } from './useAttendance';
+
+const DAILY_PEBBLES = 3;
+const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'check_daily_attendance' };
+
+type Props = {
+  isOpen: boolean;
+  /** The pebbles have flown to the balance. */
+  onEndGetRewardProcess: () => void;
+};
+
+/** The day's pebbles for showing up. An ad doubles them, and so does gold. */
+export function RewardAdPortalOrganizer({ isOpen, onEndGetRewardProcess }: Props) {
+  const { t } = useTranslation();
+  return (
+    <PopupModal visible={isOpen} label={t('sp0315.title')} style={styles.popup}>
+      <DailyPebbles onEnd={onEndGetRewardProcess} />
+    </PopupModal>
+  );
+}
+
+/** Lives as long as the popup is open, so that every day begins with the offer. */
+function DailyPebbles({ onEnd }: { onEnd: () => void }) {
+  const { t } = useTranslation();
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
+  const [storedPebbles] = useStoredNumber(STORAGE.ATTENDANCE_PEBBLE);
+  const dailyPebbles = storedPebbles || DAILY_PEBBLES;
+  const [watched, setWatched] = useState<'ad' | 'fallbackAd'>();
+  const attend = useAttendance();
+  const { isAdDisplaying, isError, showRewardedAd, resetAd } = useRewardedAd({
+    adId: ADMOB_ID.ATTENDANCE_REWARDED_ID,
+    onRewarded: () => {},
+    onAdClosedCallback: () => setWatched('ad'),
+    eventProperties: AD_PROPERTIES,
+  });
+
+  const isBonus = isPremiumCouple || watched !== undefined;
+  const pebbleAmount = isBonus ? 2 * dailyPebbles : dailyPebbles;
+  const takePebbles = () =>
+    attend({ pebbleAmount, isBonus, hasWatchedAd: isBonus && !isPremiumCouple });
+  const end = () => {
+    onEnd();
+    if (watched === 'fallbackAd') return;
+    analyticsHub.track({
+      event: {
+        key: AirbridgeStandardEventKey.AD_CLICK,
+        airbridgeOptions: { action: 'attendance_reward' },
+      },
+      clients: [Airbridge],
+    });
+  };
+
+  if (isBonus)
+    return (
+      <MineralConfirmPopupBox
+        amount={pebbleAmount}
+        title={t(isPremiumCouple ? 'sp0317.title' : 'sp0318.title')}
+        description={t(isPremiumCouple ? 'sp0318.descriptionGold' : 'sp0318.description')}
+        onPressConfirm={takePebbles}
+        onEndAnimation={end}
+      />
+    );
+  return (
+    <>
+      <RewardAdPopupBox
+        amount={pebbleAmount}
+        onPressAd={showRewardedAd}
+        onPressSkip={() => {
+          // An ad that is still on its way must not come after all.
+          resetAd();
+          takePebbles();
+        }}
+        onEndAnimation={end}
+        isAdLoading={isAdDisplaying}
+        disableAdButton={isAdDisplaying}
+      />
+      <FallbackAdPopupBox
+        isVisible={isError}
+        onPressRewardedCallback={() => {
+          resetAd();
+          setWatched('fallbackAd');
+        }}
+        properties={AD_PROPERTIES}
+      />
+    </>
+  );
+}
+
+const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

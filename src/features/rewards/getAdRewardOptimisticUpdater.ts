@@ -1,0 +1,9 @@
+import type { RecordSourceSelectorProxy } from 'relay-runtime';
+
+type Options = { store: RecordSourceSelectorProxy; pebbleAmount: number };
+
+/** Counts the pebbles before the server has answered; its answer replaces them. */
+export const getAdRewardOptimisticUpdater = ({ store, pebbleAmount }: Options) => {
+  const couple = store.getRoot().getLinkedRecord('couple');
+  couple?.setValue(Number(couple.getValue('pebble')) + pebbleAmount, 'pebble');
+};

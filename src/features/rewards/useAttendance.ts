@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import type { RecordSourceProxy } from 'relay-runtime';
+import type { UserGetAttendRewardMutation } from '../../__generated__/UserGetAttendRewardMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { useMutation } from '../../app/graphql/useMutation';
+import { userGetAttendRewardMutation } from '../../operations/user/User';
+import { getAdRewardOptimisticUpdater } from './getAdRewardOptimisticUpdater';
+
+/** The home page goes on to what comes next. */
+const setAttended = (store: RecordSourceProxy) => {
+  store.getRoot().getLinkedRecord('userStatus')?.setValue(false, 'isAttendanceAvailable');
+};
+
+type Reward = { pebbleAmount: number; isBonus: boolean; hasWatchedAd: boolean };
+
+/** Takes the day's pebbles, once for as long as its popup is open. */
+export const useAttendance = () => {
+  const isTaken = useRef(false);
+  const [attend] = useMutation<UserGetAttendRewardMutation>(userGetAttendRewardMutation);
+
+  return ({ pebbleAmount, isBonus, hasWatchedAd }: Reward) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    attend({
+      variables: { isBonus },
+      optimisticUpdater(store) {
+        getAdRewardOptimisticUpdater({ store, pebbleAmount });
+        setAttended(store);
+      },
+      updater: setAttended,
+      onCompleted: () =>
+        analyticsHub.track({
+          event: { key: EventKey.ATTENDANCE_CHECK_SUCCESS, properties: { watch_ad: hasWatchedAd } },
+          clients: ALL_CLIENTS,
+        }),
+      // Refused are pebbles that have come already, while the connection was lost. The home page asks anew.
+      onError: explainFailure(() => {}),
+    });
+  };
+};

@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useRelayEnvironment } from 'react-relay';
+import { type Environment, fetchQuery } from 'relay-runtime';
+import { create } from 'zustand';
+import type { UserRemainAdCountQuery } from '../../__generated__/UserRemainAdCountQuery.graphql';
+import { userRemainAdCountQuery } from '../../operations/user/User';
+
+const FRESH_MS = 300_000;
+
+type RemainingAds = {
+  remainRewardAdCount: number;
+  isLoading: boolean;
+  isError: boolean;
+  /** Milliseconds, by the phone's clock. */
+  updatedAt?: number;
+};
+
+const useRemainingAds = create<RemainingAds>(() => ({
+  remainRewardAdCount: 0,
+  isLoading: false,
+  isError: false,
+}));
+
+const refresh = (environment: Environment) => {
+  const { isLoading, updatedAt = Number.NEGATIVE_INFINITY } = useRemainingAds.getState();
+  if (isLoading || Date.now() - updatedAt < FRESH_MS) return;
+  useRemainingAds.setState({ isLoading: true, isError: false });
+  fetchQuery<UserRemainAdCountQuery>(
+    environment,
+    userRemainAdCountQuery,
+    {},
+    { networkCacheConfig: { force: true } },
+  ).subscribe({
+    next: ({ userStatus }) =>
+      useRemainingAds.setState({
+        remainRewardAdCount: userStatus?.remainAdRewardCount ?? 0,
+        updatedAt: Date.now(),
+        isLoading: false,
+      }),
+    error: () => useRemainingAds.setState({ isLoading: false, isError: true }),
+  });
+};
+
+/** Until the next answer of the server. */
+const subtractRemainAdCount = () =>
+  useRemainingAds.setState(({ remainRewardAdCount }) => ({
+    remainRewardAdCount: Math.max(0, remainRewardAdCount - 1),
+  }));
+
+/** How many ads still bring pebbles today. All pages share the count. */
+export const useRemainAdCount = () => {
+  const environment = useRelayEnvironment();
+  const { remainRewardAdCount, isLoading, isError } = useRemainingAds();
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a count that changes may be an old one.
+    useCallback(() => refresh(environment), [environment, remainRewardAdCount]),
+  );
+  return {
+    remainAdCount: isLoading ? undefined : remainRewardAdCount,
+    isLoading,
+    isError,
+    subtractRemainAdCount,
+  };
+};
