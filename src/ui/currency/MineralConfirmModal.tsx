@@ -1,7 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
-import { useDimensions } from '../hooks/useDimensions';
 import { POPUP_MARGIN_VALUE } from '../layout';
 import { PopupModal } from '../popups/PopupModal';
 import { MineralConfirmPopupBox, type MineralConfirmPopupBoxProps } from './MineralConfirmPopupBox';
@@ -16,15 +14,14 @@ type Props = Omit<MineralConfirmPopupBoxProps, 'onEndAnimation'> & {
 export function MineralConfirmModal({ ref, ...card }: Props) {
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
-  const { width } = useDimensions();
   const close = () => setIsVisible(false);
   useImperativeHandle(ref, () => ({ open: () => setIsVisible(true), close }));
 
   return (
-    <PopupModal visible={isVisible} label={card.title || t('sp0316.title')}>
-      <View style={{ width: width - 2 * POPUP_MARGIN_VALUE }}>
-        <MineralConfirmPopupBox {...card} onEndAnimation={close} />
-      </View>
+    <PopupModal visible={isVisible} label={card.title || t('sp0316.title')} style={styles.popup}>
+      <MineralConfirmPopupBox {...card} onEndAnimation={close} />
     </PopupModal>
   );
 }
+
+const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;
