@@ -18,7 +18,7 @@ export function PageDots({ count, page, onPress }: Props) {
         <Touchable
           // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
           key={index}
-          role="tab"
+          accessibilityRole="tab"
           aria-selected={index === page}
           aria-label={`${index + 1} / ${count}`}
           onPress={() => onPress(index)}
