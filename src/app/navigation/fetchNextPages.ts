@@ -1,3 +1,4 @@
+import { pages as alarmPages } from '../../features/alarm/pages';
 import { UserActivatePage } from '../../features/onboarding/pages';
 import { navigationRef } from '../routes/navigationRef';
 import { ScreenName } from '../routes/routeNames';
@@ -8,7 +9,7 @@ const FETCH_AFTER_MS = 500;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 const pagesOpenedFrom = (name: string) => {
-  const next = Object.values(trunkPages).flatMap((row) =>
+  const next = Object.values({ ...trunkPages, ...alarmPages }).flatMap((row) =>
     'page' in row && row.openedFrom?.some((opener) => opener === name) ? row.page : [],
   );
   if (name === ScreenName.AUTH_LANDING_PAGE) return [UserActivatePage];

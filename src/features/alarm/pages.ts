@@ -1,3 +1,4 @@
+import { branch } from '../../app/routes/branch';
 import type { Pages } from '../../app/routes/pages';
 import { ScreenName } from '../../app/routes/routeNames';
 
@@ -14,5 +15,8 @@ declare global {
 
 /** Above the home page, below its tab bar. */
 export const pages: Pages = {
-  [ScreenName.HISTORY_LIST_PAGE]: { title: 'sp0801.notice' },
+  [ScreenName.HISTORY_LIST_PAGE]: {
+    page: branch(async () => (await import('./HistoryListPage')).HistoryListPage),
+    openedFrom: [ScreenName.HOME_PAGE],
+  },
 };

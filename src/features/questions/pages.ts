@@ -22,6 +22,6 @@ declare global {
 export const pages: Pages = {
   [NavigatorName.QNA_STACK]: {
     page: branch(async () => (await import('./QnaStackNavigator')).QnaStackNavigator),
-    openedFrom: [ScreenName.HOME_PAGE, ScreenName.QNA_LIST_PAGE],
+    openedFrom: [ScreenName.HOME_PAGE, ScreenName.QNA_LIST_PAGE, ScreenName.HISTORY_LIST_PAGE],
   },
 };

@@ -79,6 +79,7 @@ export const home: typeof english = {
       'Es liegt jetzt in eurem Beutel.\n*Startseite – Wir beide (der vierte Tab unten) – Beutel',
     popupRightButton: 'Zum Beutel',
     receiveItemButton: 'Abholen',
+    giftGone: 'Es ist schon abgeholt. Schaut in euren Beutel!',
   },
   empty: {
     noComment: 'Hier ist es noch ganz still.',

@@ -78,6 +78,7 @@ export const home = {
       'The rewards you received can be used in the Item Bag.\n*Home screen - Couple (fourth tab at the bottom) - Item Bag',
     popupRightButton: 'Go to use',
     receiveItemButton: 'Receipt',
+    giftGone: 'It has already been opened. Look into your Item Bag!',
   },
   empty: {
     noComment: 'There are no comments.',

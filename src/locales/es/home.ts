@@ -78,6 +78,7 @@ export const home: typeof english = {
       'Ya está en vuestra mochila.\n*Inicio – Tú y yo (la cuarta pestaña de abajo) – Mochila',
     popupRightButton: 'Ir a la mochila',
     receiveItemButton: 'Recoger',
+    giftGone: 'Ya está recogido. ¡Mirad en vuestra mochila!',
   },
   empty: {
     noComment: 'Aquí aún no ha hablado nadie.',

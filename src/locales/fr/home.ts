@@ -79,6 +79,7 @@ export const home: typeof english = {
       'Il est dans votre baluchon.\n*Accueil – Nous deux (le quatrième onglet en bas) – Baluchon',
     popupRightButton: 'Au baluchon',
     receiveItemButton: 'Prendre',
+    giftGone: 'Il est déjà pris. Regardez dans votre baluchon !',
   },
   empty: {
     noComment: 'Personne n’a encore rien dit.',

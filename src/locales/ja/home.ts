@@ -77,6 +77,7 @@ export const home: typeof english = {
       '贈り物はポケットに入れておきました。\n*ホーム - ふたり（下の4番目のタブ） - ポケット',
     popupRightButton: 'ポケットを見る',
     receiveItemButton: '受け取る',
+    giftGone: 'もう受け取られています。ポケットを見てみましょう！',
   },
   empty: {
     noComment: 'まだコメントはありません。',

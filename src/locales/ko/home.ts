@@ -76,6 +76,7 @@ export const home: typeof english = {
     popupDesc: '받은 선물은 주머니에 넣어 뒀어요.\n*홈 - 우리 둘 (맨 아래 네 번째 탭) - 주머니',
     popupRightButton: '주머니 열기',
     receiveItemButton: '받기',
+    giftGone: '이미 받은 선물이에요. 주머니를 열어 보세요!',
   },
   empty: {
     noComment: '아직 댓글이 없어요.',

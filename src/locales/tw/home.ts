@@ -75,6 +75,7 @@ export const home: typeof english = {
     popupDesc: '禮物放進百寶袋了，隨時都能用。\n*首頁 - 我們倆（最下面第四個分頁）- 百寶袋',
     popupRightButton: '打開百寶袋',
     receiveItemButton: '領取',
+    giftGone: '這份禮物已經領取了，打開百寶袋看看吧！',
   },
   empty: {
     noComment: '還沒有留言。',

@@ -1,0 +1,26 @@
+import { expect, test } from './phones.ts';
+import { connect, signUp } from './steps.ts';
+
+test('a gift that the partner took first is told, and stands among what has happened', async ({
+  mina,
+  jun,
+}) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  for (const phone of [mina, jun]) {
+    await phone.getByRole('button', { name: 'Notification' }).click();
+    await expect(phone.getByRole('heading', { name: 'Reward' })).toBeVisible();
+  }
+  await jun.getByRole('button', { name: 'Receipt' }).click();
+  await expect(jun.getByRole('dialog', { name: 'Reward received!' })).toBeVisible();
+  await jun.getByRole('button', { name: 'Close' }).click();
+  await expect(jun.getByText('Jun has opened a gift for you two.')).toBeVisible();
+
+  await mina.getByRole('button', { name: 'Receipt' }).click();
+  await expect(mina.getByText(/It has already been opened/)).toBeVisible();
+  await expect(mina.getByText('Jun has opened a gift for you two.')).toBeVisible();
+  await expect(mina.getByRole('button', { name: 'Receipt' })).toHaveCount(0);
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+});

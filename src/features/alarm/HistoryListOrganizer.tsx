@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
+import type { HistoryListQuery } from '../../__generated__/HistoryListQuery.graphql';
+import type { OperationEventItemsQuery } from '../../__generated__/OperationEventItemsQuery.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { useNewFeature } from '../../app/flags/useNewFeature';
+import { ScreenName } from '../../app/routes/routeNames';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import type { LanguageCode } from '../../locales/i18n';
+import { historyListQuery } from '../../operations/history/History';
+import { operationEventItemsQuery } from '../../operations/operationEventItem/OperationEventItem';
+import { BannerStrip } from '../../ui/views/BannerStrip';
+import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
+import { useNotificationPermission } from '../notifications/useNotificationPermission';
+import { HistorySectionList } from './HistorySectionList';
+import { OperationEventItemPopup } from './OperationEventItemPopup';
+import { useGift } from './useGift';
+import { useHistory } from './useHistory';
+
+const BANNER_LANGUAGES: LanguageCode[] = ['ko', 'ja', 'en'];
+
+const track = (key: EventKey) => analyticsHub.track({ event: { key }, clients: ALL_CLIENTS });
+
+type Props = {
+  history: PreloadedQuery<HistoryListQuery>;
+  gifts: PreloadedQuery<OperationEventItemsQuery>;
+};
+
+export function HistoryListOrganizer(queries: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+  const { isOpGiftEventItemFeature } = useNewFeature().newFeaturesAvailable;
+  const notifications = useNotificationPermission({ initially: true });
+
+  const { operationEventItems } = usePreloadedQuery<OperationEventItemsQuery>(
+    operationEventItemsQuery,
+    queries.gifts,
+  );
+  const history = useHistory(
+    usePreloadedQuery<HistoryListQuery>(historyListQuery, queries.history),
+  );
+  const refresh = () => history.fetchHistory().catch(() => {});
+  const gift = useGift({ onGone: refresh });
+
+  useEffect(() => {
+    track(EventKey.HISTORY_LIST_ENTER);
+  }, []);
+
+  const closePopup = () => {
+    refresh();
+    gift.hideReceived();
+  };
+  const hasBanner = !notifications.isGranted && BANNER_LANGUAGES.includes(coupleLocale);
+  const waiting = operationEventItems?.edges.flatMap(({ node }) => node ?? []) ?? [];
+  return (
+    <>
+      <HistorySectionList
+        entries={history.entries}
+        gifts={isOpGiftEventItemFeature ? waiting : []}
+        hasTitles={isOpGiftEventItemFeature}
+        isLoadingOlder={history.isLoadingOlder}
+        hasRoomForBanner={hasBanner}
+        onPressGiftItem={gift.receiveGift}
+        onReachEnd={history.loadOlder}
+        onPull={() => history.fetchHistory().catch(explainFailure())}
+      />
+      {hasBanner && (
+        <BannerStrip>
+          <NotiInciteBanner
+            text={t('noti.inciteBanner')}
+            locale={coupleLocale}
+            currentScreen="AlarmListPage"
+            onPressBanner={notifications.openSettings}
+          />
+        </BannerStrip>
+      )}
+      <OperationEventItemPopup
+        isVisible={gift.isReceived}
+        onBack={() => navigation.goBack()}
+        onPressLeft={closePopup}
+        onPressRight={() => {
+          navigation.navigate(ScreenName.ITEM_STORAGE_PAGE);
+          closePopup();
+          track(EventKey.ITEM_POPUP_CONFIRM_CLICK);
+        }}
+      />
+    </>
+  );
+}
