@@ -1,15 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, setPairloTime, signUp } from './steps.ts';
-
-/** The user looks at another app, or comes back. */
-const putAway = (phone: Page, isHidden: boolean) =>
-  phone.evaluate((value) => {
-    Object.defineProperty(document, 'hidden', { value, configurable: true });
-    const state = { value: value ? 'hidden' : 'visible', configurable: true };
-    Object.defineProperty(document, 'visibilityState', state);
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, isHidden);
+import { ask, connect, putAway, setPairloTime, signUp } from './steps.ts';
 
 test('what one partner does shows on the other’s phone, a press away', async ({ mina, jun }) => {
   await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);

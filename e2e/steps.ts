@@ -112,3 +112,12 @@ export const saveAnswer = async (phone: Page) => {
   await phone.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await expect(phone.getByRole('textbox')).toHaveCount(0);
 };
+
+/** The user looks at another app, or comes back. */
+export const putAway = (phone: Page, isHidden: boolean) =>
+  phone.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    const state = { value: value ? 'hidden' : 'visible', configurable: true };
+    Object.defineProperty(document, 'visibilityState', state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);

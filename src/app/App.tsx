@@ -8,6 +8,7 @@ import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
 import { IS_INTERNAL_TEST } from './config/constants';
 import { useDeploymentEnvStore } from './config/deploymentEnvironment';
 import { SuspenseOrganizer } from './errors/SuspenseOrganizer';
+import { PasswordProvider } from './lock/PasswordProvider';
 import { RootNavigator } from './navigation/RootNavigator';
 import { branch } from './routes/branch';
 import { useGlobalStore } from './session/useGlobalStore';
@@ -25,13 +26,15 @@ export function App() {
     <SafeAreaProvider initialMetrics={windowMetrics}>
       <PairloThemeProvider language={language}>
         <StatusBar barStyle="dark-content" />
-        <View style={styles.column}>
-          <SuspenseOrganizer>
-            {IS_INTERNAL_TEST && <ServerLabel />}
-            {Gallery && isGalleryAsked ? <Gallery /> : <RootNavigator />}
-          </SuspenseOrganizer>
-        </View>
-        <PhoneHost />
+        <PasswordProvider>
+          <View style={styles.column}>
+            <SuspenseOrganizer>
+              {IS_INTERNAL_TEST && <ServerLabel />}
+              {Gallery && isGalleryAsked ? <Gallery /> : <RootNavigator />}
+            </SuspenseOrganizer>
+          </View>
+          <PhoneHost />
+        </PasswordProvider>
       </PairloThemeProvider>
     </SafeAreaProvider>
   );

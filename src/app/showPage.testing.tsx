@@ -7,6 +7,7 @@ import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
 import { PhoneHost } from '../platform/standIn/PhoneHost';
 import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
+import { PasswordProvider } from './lock/PasswordProvider';
 import { navigationRef } from './routes/navigationRef';
 import { NavigatorName } from './routes/routeNames';
 
@@ -21,20 +22,22 @@ export const showPage = async (pages: Record<string, ComponentType>) => {
     <RelayEnvironmentProvider environment={environment}>
       <SafeAreaProvider initialMetrics={{ frame, insets }}>
         <PairloThemeProvider>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name={NavigatorName.TRUNK_STACK}>
-                {() => (
-                  <Stack.Navigator screenOptions={{ headerShown: false }}>
-                    {Object.entries(pages).map(([name, Page]) => (
-                      <Stack.Screen key={name} name={name} component={Page} />
-                    ))}
-                  </Stack.Navigator>
-                )}
-              </Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-          <PhoneHost />
+          <PasswordProvider>
+            <NavigationContainer ref={navigationRef}>
+              <Stack.Navigator screenOptions={{ headerShown: false }}>
+                <Stack.Screen name={NavigatorName.TRUNK_STACK}>
+                  {() => (
+                    <Stack.Navigator screenOptions={{ headerShown: false }}>
+                      {Object.entries(pages).map(([name, Page]) => (
+                        <Stack.Screen key={name} name={name} component={Page} />
+                      ))}
+                    </Stack.Navigator>
+                  )}
+                </Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+            <PhoneHost />
+          </PasswordProvider>
         </PairloThemeProvider>
       </SafeAreaProvider>
     </RelayEnvironmentProvider>,

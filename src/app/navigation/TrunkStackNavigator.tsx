@@ -1,6 +1,7 @@
 import { useCoupleLanguage } from '../../features/settings/useCoupleLanguage';
 import { widgets } from '../../platform/widgets';
 import { useAppState } from '../hooks/useAppState';
+import { AppLock } from '../lock/AppLock';
 import { PageStack } from '../routes/PageStack';
 import { NavigatorName } from '../routes/routeNames';
 import { MainTabNavigator } from './MainTabNavigator';
@@ -13,10 +14,13 @@ export function TrunkStackNavigator() {
   useCoupleLanguage();
   useAppState({ onBackground: widgets.reloadAllWidgets });
   return (
-    <PageStack
-      pages={pages}
-      first={NavigatorName.MAIN_TAB}
-      screenOptions={{ gestureEnabled: false, animation: 'slide_from_bottom' }}
-    />
+    <>
+      <PageStack
+        pages={pages}
+        first={NavigatorName.MAIN_TAB}
+        screenOptions={{ gestureEnabled: false, animation: 'slide_from_bottom' }}
+      />
+      <AppLock />
+    </>
   );
 }

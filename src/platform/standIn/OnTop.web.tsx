@@ -8,8 +8,8 @@ export function OnTop({ children }: { children: ReactNode }) {
 const layer: CSSProperties = {
   position: 'fixed',
   inset: 0,
-  // Popups stand in the page at 9999.
-  zIndex: 10000,
+  // What the phone asks stands at 10000.
+  zIndex: 10001,
   display: 'flex',
   flexDirection: 'column',
   pointerEvents: 'none',

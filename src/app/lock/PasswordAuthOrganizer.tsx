@@ -1,0 +1,42 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
+import { TopModal } from '../../platform/standIn/TopModal';
+import { APP_MAX_WIDTH } from '../../ui/layout';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { SuspenseOrganizer } from '../errors/SuspenseOrganizer';
+import { branch } from '../routes/branch';
+import type { PadMode } from './usePad';
+
+export type PasswordAuthHandle = { open: () => void };
+type Props = { mode: PadMode; ref: Ref<PasswordAuthHandle> };
+
+/** Most people never lock the app, so the pad comes when it is needed. */
+const LockPad = branch(async () => (await import('./LockPad')).LockPad);
+
+/** Covers the whole app, once opened, until the stored code was entered ("check") or another one set ("new"). */
+export function PasswordAuthOrganizer({ mode, ref }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  useImperativeHandle(ref, () => ({ open: () => setIsOpen(true) }), []);
+  if (!isOpen) return null;
+  return (
+    <TopModal
+      visible
+      transparent
+      animationType={mode === 'new' ? 'slide' : 'none'}
+      // The back button is the pad's own affair.
+      onRequestClose={() => {}}
+    >
+      <View style={styles.column}>
+        <BackgroundImageView>
+          <SuspenseOrganizer fallback={null}>
+            <LockPad mode={mode} onClose={() => setIsOpen(false)} />
+          </SuspenseOrganizer>
+        </BackgroundImageView>
+      </View>
+    </TopModal>
+  );
+}
+
+const styles = {
+  column: { flex: 1, width: '100%', maxWidth: APP_MAX_WIDTH, marginHorizontal: 'auto' },
+} as const;
