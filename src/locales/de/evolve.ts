@@ -9,19 +9,19 @@ const de: typeof english = {
       upgradeMessage: 'Eure ersten Antworten haben es gewärmt.<>Da drin hört jemand zu.',
     },
     2: {
-      currentTitle: 'Ich habe euch lachen gehört.<>Lasst mich raus!',
-      upgradeTitle: 'Ein Riss in der Schale! 🐣',
-      upgradeMessage: 'Zwei Augen schauen euch beide an.<>Sagt hallo zu Nubbit!',
+      currentTitle: 'Ich kann schon stehen!<>Wo seid ihr zwei?',
+      upgradeTitle: 'Zwei kleine Füße! 🐣',
+      upgradeMessage: 'Sie haben sich durch die Schale geschoben,<>und das Ei geht spazieren.',
     },
     3: {
-      currentTitle: 'Mein Kopf ist draußen.<>Was gibt es noch zu sehen?',
-      upgradeTitle: 'Kuckuck! 💚',
-      upgradeMessage: 'Nubbit streckt den Kopf aus der Schale<>und will alles über euch wissen.',
+      currentTitle: 'Hier drin ist es hell.<>Seid ihr das?',
+      upgradeTitle: 'Ein Riss in der Schale! 💚',
+      upgradeMessage: 'Da drin klopft jemand.<>Erzählt weiter, ihr zwei!',
     },
     4: {
       currentTitle: 'Noch ein Schubs,<>und ich bin bei euch!',
-      upgradeTitle: 'Fast geschlüpft!',
-      upgradeMessage: 'Nur die halbe Schale ist noch übrig.<>Wer wird Nubbit wohl sein?',
+      upgradeTitle: 'Kuckuck, fast geschlüpft!',
+      upgradeMessage: 'Nubbit hat den Deckel gehoben.<>Wer wird Nubbit wohl sein?',
     },
   },
   CA: {

@@ -8,20 +8,19 @@ export default {
       upgradeMessage: 'Your first answers have warmed it.<>Somebody in there is listening.',
     },
     2: {
-      currentTitle: 'I heard you two laugh.<>Let me out a little!',
-      upgradeTitle: 'A crack in the shell! 🐣',
-      upgradeMessage: 'Two eyes look out at you both.<>Say hello to Nubbit!',
+      currentTitle: 'Now I can stand!<>Where are you two?',
+      upgradeTitle: 'Two little feet! 🐣',
+      upgradeMessage: 'They have pushed through the shell,<>and the egg has begun to wander.',
     },
     3: {
-      currentTitle: 'My head is out.<>What else is there to see?',
-      upgradeTitle: 'Peekaboo! 💚',
-      upgradeMessage:
-        'Nubbit has pushed its head through the shell<>and wants to know everything about you.',
+      currentTitle: 'There’s light in here.<>Is that you two?',
+      upgradeTitle: 'A crack in the shell! 💚',
+      upgradeMessage: 'Somebody in there is knocking.<>Keep talking, you two!',
     },
     4: {
       currentTitle: 'One more push,<>and I’ll be with you!',
-      upgradeTitle: 'Nearly hatched!',
-      upgradeMessage: 'Only half a shell is left.<>Who will Nubbit turn out to be?',
+      upgradeTitle: 'Peekaboo, nearly hatched!',
+      upgradeMessage: 'Nubbit has lifted its lid.<>Who will it turn out to be?',
     },
   },
   CA: {

@@ -9,19 +9,19 @@ const es: typeof english = {
       upgradeMessage: 'Vuestras respuestas le han dado calor.<>Alguien os escucha ahí dentro.',
     },
     2: {
-      currentTitle: 'Os he oído reír.<>¡Dejadme salir un poco!',
-      upgradeTitle: '¡Una grieta en la cáscara! 🐣',
-      upgradeMessage: 'Dos ojos os miran desde dentro.<>¡Saludad a Nubbit!',
+      currentTitle: '¡Ya me tengo en pie!<>¿Dónde estáis?',
+      upgradeTitle: '¡Dos piececitos! 🐣',
+      upgradeMessage: 'Han atravesado la cáscara<>y el huevo ha echado a andar.',
     },
     3: {
-      currentTitle: 'Ya he sacado la cabeza.<>¿Qué más hay por ver?',
-      upgradeTitle: '¡Cucú! 💚',
-      upgradeMessage: 'Nubbit ha asomado la cabeza<>y quiere oír toda vuestra historia.',
+      currentTitle: 'Aquí dentro entra luz.<>¿Sois vosotros?',
+      upgradeTitle: '¡Una grieta en la cáscara! 💚',
+      upgradeMessage: 'Alguien llama desde dentro.<>¡Seguid hablando!',
     },
     4: {
       currentTitle: '¡Un empujón más y ya estoy ahí!',
-      upgradeTitle: '¡Casi fuera del huevo!',
-      upgradeMessage: 'Solo queda media cáscara.<>¿Cómo será Nubbit?',
+      upgradeTitle: '¡Cucú! ¡Casi fuera!',
+      upgradeMessage: 'Nubbit ha levantado la tapa.<>¿Cómo será?',
     },
   },
   CA: {

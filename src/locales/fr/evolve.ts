@@ -9,19 +9,19 @@ const fr: typeof english = {
       upgradeMessage: 'Vos premières réponses l’ont réchauffé.<>Quelqu’un vous écoute, là-dedans.',
     },
     2: {
-      currentTitle: 'J’ai entendu vos rires.<>Laissez-moi sortir !',
-      upgradeTitle: 'La coquille se fend ! 🐣',
-      upgradeMessage: 'Deux yeux vous regardent.<>Dites bonjour à Nubbit !',
+      currentTitle: 'Je tiens debout !<>Où êtes-vous, tous les deux ?',
+      upgradeTitle: 'Deux petits pieds ! 🐣',
+      upgradeMessage: 'Ils ont percé la coquille,<>et l’œuf part se promener.',
     },
     3: {
-      currentTitle: 'Ma tête est dehors.<>Qu’y a-t-il d’autre à voir ?',
-      upgradeTitle: 'Coucou ! 💚',
-      upgradeMessage: 'Nubbit a sorti la tête de sa coquille<>et veut tout savoir de vous.',
+      currentTitle: 'Il y a de la lumière ici.<>C’est vous deux ?',
+      upgradeTitle: 'La coquille se fend ! 💚',
+      upgradeMessage: 'Quelqu’un frappe, là-dedans.<>Continuez à vous parler !',
     },
     4: {
-      currentTitle: 'Encore un effort<>et je suis avec vous !',
-      upgradeTitle: 'Presque éclos !',
-      upgradeMessage: 'Il ne reste qu’une demi-coquille.<>Qui sera donc Nubbit ?',
+      currentTitle: 'Encore un effort<>et je suis avec vous !',
+      upgradeTitle: 'Coucou, presque éclos !',
+      upgradeMessage: 'Nubbit a soulevé son couvercle.<>Qui sera-t-il donc ?',
     },
   },
   CA: {

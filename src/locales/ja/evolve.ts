@@ -9,19 +9,19 @@ const ja: typeof english = {
       upgradeMessage: 'ふたりの最初の答えで温まりました。<>だれかが聞いているみたい。',
     },
     2: {
-      currentTitle: 'ふたりの笑い声、聞こえたよ。出して！',
-      upgradeTitle: 'からにひびが！ 🐣',
-      upgradeMessage: 'ふたつの目がこちらを見ています。<>ナビットにごあいさつを！',
+      currentTitle: 'もう立てるよ！ふたりはどこ？',
+      upgradeTitle: 'ちいさな足がふたつ！ 🐣',
+      upgradeMessage: 'からから足が出てきました。<>たまごがよちよち歩きます。',
     },
     3: {
-      currentTitle: '頭が出たよ。ほかに何があるの？',
-      upgradeTitle: 'いないいないばあ！ 💚',
-      upgradeMessage: 'ナビットが顔を出しました。<>ふたりのことをぜんぶ知りたいそう。',
+      currentTitle: '光が入ってきた。ふたりなの？',
+      upgradeTitle: 'からにひびが！ 💚',
+      upgradeMessage: '中からだれかがノックしています。<>おはなしを続けてね！',
     },
     4: {
       currentTitle: 'あとひと押しで、会えるよ！',
-      upgradeTitle: 'もうすぐ生まれます！',
-      upgradeMessage: 'からは残り半分。<>ナビットはどんな子でしょう？',
+      upgradeTitle: 'いないいないばあ！もうすぐ！',
+      upgradeMessage: 'ナビットがふたを持ち上げました。<>どんな子でしょう？',
     },
   },
   CA: {

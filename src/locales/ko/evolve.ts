@@ -9,19 +9,19 @@ const ko: typeof english = {
       upgradeMessage: '두 사람의 첫 답변이 알을 데웠어요.<>안에서 누가 듣고 있네요.',
     },
     2: {
-      currentTitle: '둘이 웃는 소리 들었어요. 나갈래요!',
-      upgradeTitle: '껍데기에 금이 갔어요! 🐣',
-      upgradeMessage: '두 눈이 빼꼼 내다봐요.<>너빗에게 인사해 주세요!',
+      currentTitle: '이제 설 수 있어요! 어디 있어요?',
+      upgradeTitle: '작은 발이 쏙! 🐣',
+      upgradeMessage: '껍데기를 뚫고 두 발이 나왔어요.<>알이 아장아장 걸어요.',
     },
     3: {
-      currentTitle: '머리가 나왔어요. 또 뭐가 있어요?',
-      upgradeTitle: '까꿍! 💚',
-      upgradeMessage: '너빗이 머리를 쏙 내밀고<>두 사람의 모든 걸 궁금해해요.',
+      currentTitle: '빛이 들어와요. 두 사람인가요?',
+      upgradeTitle: '껍데기에 금이 갔어요! 💚',
+      upgradeMessage: '안에서 누가 똑똑 두드려요.<>계속 이야기해 주세요!',
     },
     4: {
       currentTitle: '한 번만 더 힘내면 만나요!',
-      upgradeTitle: '거의 다 나왔어요!',
-      upgradeMessage: '껍데기가 반만 남았어요.<>너빗은 어떤 아이일까요?',
+      upgradeTitle: '까꿍! 거의 다 나왔어요!',
+      upgradeMessage: '너빗이 뚜껑을 살짝 들었어요.<>너빗은 어떤 아이일까요?',
     },
   },
   CA: {

@@ -9,19 +9,19 @@ const tw: typeof english = {
       upgradeMessage: '你們最初的回答溫暖了它，<>裡面有誰正在偷聽呢。',
     },
     2: {
-      currentTitle: '我聽到你們笑了，讓我出來嘛！',
-      upgradeTitle: '蛋殼裂了一條縫！🐣',
-      upgradeMessage: '兩隻眼睛正看著你們，<>跟納比打聲招呼吧！',
+      currentTitle: '我站得起來了！你們在哪裡？',
+      upgradeTitle: '兩隻小腳丫！🐣',
+      upgradeMessage: '小腳從蛋殼裡伸出來，<>蛋開始散步了。',
     },
     3: {
-      currentTitle: '頭出來了，還有什麼好看的？',
-      upgradeTitle: '躲貓貓！💚',
-      upgradeMessage: '納比把頭伸出蛋殼，<>想知道你們的一切。',
+      currentTitle: '有光透進來了，是你們嗎？',
+      upgradeTitle: '蛋殼裂了一條縫！💚',
+      upgradeMessage: '裡面有誰在敲門，<>你們倆繼續聊吧！',
     },
     4: {
       currentTitle: '再用力一次，就能見到你們了！',
-      upgradeTitle: '快要孵出來了！',
-      upgradeMessage: '蛋殼只剩一半了，<>納比會是什麼樣的孩子呢？',
+      upgradeTitle: '躲貓貓！快要孵出來了！',
+      upgradeMessage: '納比把蓋子掀起來了，<>牠會是什麼樣的孩子呢？',
     },
   },
   CA: {
