@@ -1,7 +1,8 @@
-import { INK, SHELL } from '../kit/colors.ts';
+import { CORAL, INK, SHELL } from '../kit/colors.ts';
 import { type Face, face, NAP } from '../kit/faces.ts';
 import { fill, move, pen, solid, stand } from '../kit/ink.ts';
 import { all, at, blob, pick, wave } from '../kit/shapes.ts';
+import { SMALL } from '../kit/trinkets.ts';
 
 function spots(places: string): string {
   const colors = ['#ffd2c7', '#ffe0a8', '#cfe3c8'];
@@ -14,6 +15,20 @@ function spots(places: string): string {
 
 /** More of them each time. */
 const SPOTS = ['136,142', '192,170', '118,254', '104,178', '214,236', '166,268'];
+
+/** Knitted by two people whose answers keep it warm. */
+const scarf = () =>
+  all(
+    solid([at('196,250 214,246 220,272 202,276')], CORAL, { ...SMALL, seed: 6 }),
+    solid(
+      [at('80,238 112,250 150,254 188,250 221,236 222,252 190,267 150,271 110,267 79,254')],
+      CORAL,
+      {
+        ...SMALL,
+        seed: 5,
+      },
+    ),
+  );
 
 function closedEgg(level: number, looks: Face): string {
   const shell = solid([blob(150, 202, 74, 82, { pear: 0.13, flat: 0.05 })], SHELL, {
@@ -29,7 +44,12 @@ function closedEgg(level: number, looks: Face): string {
           3.4,
         )
       : '';
-  return shell + crack + face(150, 212, 1.05, level ? looks : { ...NAP, ...looks });
+  return (
+    shell +
+    crack +
+    (level ? scarf() : '') +
+    face(150, 212, 1.05, level ? looks : { ...NAP, ...looks })
+  );
 }
 
 function hatchingEgg(t: number, feet: string, looks: Face, quirk: number): string {

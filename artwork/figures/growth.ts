@@ -1,5 +1,5 @@
 // What grows on a pet's head tells the kinds apart, and every level brings something new.
-import { CREAM, GREEN, mix, SUN } from '../kit/colors.ts';
+import { CORAL, CREAM, GREEN, mix, OAK, SKY, SUN } from '../kit/colors.ts';
 import { face, NAP } from '../kit/faces.ts';
 import { fill, ink, solid, turn } from '../kit/ink.ts';
 import {
@@ -15,7 +15,7 @@ import {
   range,
   TURN,
 } from '../kit/shapes.ts';
-import { flower, SMALL } from '../kit/trinkets.ts';
+import { flower, heart, SMALL } from '../kit/trinkets.ts';
 import { bee, bird, butterfly } from './guests.ts';
 
 /** Measures of a body: `grown` runs from 0 to 1 over the levels, `wide` and `high` are halves. */
@@ -107,8 +107,30 @@ function risingSun(x: number, y: number, level: number, sway: number): string {
   );
 }
 
+/** What a curious pet has with it, put aside while it raises its arms: a lens, then a rocket, then a duck. */
+function findings({ level, raised, sway }: Body): string {
+  const lens = all(
+    ink(at('228,218 239,200'), 6, OAK),
+    solid([blob(246, 186, 15, 16)], mix(SKY, CREAM, 0.5), SMALL),
+  );
+  const rocket = all(
+    solid([at('226,214! 218,230! 232,226!'), at('240,220! 250,234! 236,232!')], SUN, SMALL),
+    solid([at('224,220 222,196 236,168! 249,197 245,221')], CORAL, SMALL),
+    solid([blob(236, 199, 5.5)], CREAM, SMALL),
+  );
+  const duck = all(
+    solid([blob(250, 270, 18, 12), blob(261, 253 + sway, 10, 10)], SUN, SMALL),
+    fill(blob(273, 255 + sway, 5, 3), CORAL),
+    fill(blob(263, 251 + sway, 1.6), '#5a4840'),
+  );
+  if (level === 4) return duck;
+  if (raised) return '';
+  return { 2: lens, 3: rocket }[level] ?? '';
+}
+
 /** A puff that becomes a whole head of cloud, until the sun looks out behind it. Sometimes it takes off. */
-export function cloud({ level, grown, sway, quirk, ...body }: Body, color: string): Growth {
+export function cloud(body: Body, color: string): Growth {
+  const { level, grown, sway, quirk } = body;
   const top = body.top - lerp(14, 27, grown) * quirk;
   const size = lerp(0.5, 1, grown);
   const puffs: [x: number, y: number, rx: number, ry: number][] = [
@@ -136,6 +158,7 @@ export function cloud({ level, grown, sway, quirk, ...body }: Body, color: strin
       level > 4 ? risingSun(196, top - 13 * (level - 5), level, sway) : '',
       solid(shapes, color, { seed: 3 }),
       level > 1 ? curl : '',
+      findings(body),
     ),
   };
 }
@@ -166,8 +189,14 @@ export function petals(body: Body, color: string, skin: string): Growth {
   const pollen = [-15, 0, 15].map((x, i) =>
     fill(blob(151 + x, faceY - 30 - (i % 2) * 5, 3.4), color),
   );
+  const pennant = all(
+    ink(at('237,240 247,176'), 5, OAK),
+    solid([at('246,178! 282,190! 243,204!')], CORAL, SMALL),
+  );
   return {
     front: all(
+      level === 4 && !body.raised ? pennant : '',
+      level === 5 ? heart(236, faceY - 62 + 3 * sway, 15) : '',
       blossom,
       solid([blob(150, faceY + 3, ring, ring * 0.85)], skin, { seed: 9 }),
       level > 4 ? pollen : '',

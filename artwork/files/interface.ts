@@ -2,7 +2,8 @@ import { pobbyMark } from '../figures/pobby.ts';
 import { BLUSH, DARK } from '../kit/colors.ts';
 import { fill } from '../kit/ink.ts';
 import { logo, textWidth, write } from '../kit/lettering.ts';
-import { blob } from '../kit/shapes.ts';
+import { all, blob } from '../kit/shapes.ts';
+import { heart } from '../kit/trinkets.ts';
 import { type Frame, mask, SQUARE, sheet, still, tile } from '../picture.ts';
 import * as currencies from '../screens/currencies.ts';
 import * as icons from '../screens/icons.ts';
@@ -18,7 +19,6 @@ const lineIcon = (file: string, name: icons.Line) =>
 
 const TITLES = [
   'list',
-  'setting',
   'couple',
   'fitting room',
   'interior',
@@ -52,6 +52,9 @@ export const files = [
   sheet('loadingIndicator1', 120, { columns: 4, backAndForth: true, draw: loading }),
   still('images/logotypes/pairloLogo', [100, 30], 200, () => logo(3, -0.5, 28)),
   ...TITLES.map(title),
+  still('images/logotypes/setting', [56, 30], 56, () =>
+    all(icons.lineIcon('setting', DARK), heart(42, 16, 8)),
+  ),
 
   still('images/pebble', CURRENCY, 50, currencies.pebble),
   still('images/pebbleAdd', CURRENCY, 30, currencies.pebblePlus),
