@@ -34,7 +34,7 @@ serverTest('each partner hears at once what the other has done', async ({ couple
   equal((await jun.heard('UPDATE_COUPLE')).title, undefined);
   deepEqual(
     mina.messages.map(({ data }) => data.fcmUpdateEventType),
-    ['PAIRLO_TIME'],
+    ['CONNECT_COUPLE', 'PAIRLO_TIME'],
   );
 });
 
@@ -64,4 +64,22 @@ serverTest('one gift waits for a couple, and the first to open it takes it', asy
   }`);
   deepEqual(data.items.edges, [{ node: { type: 'PEBBLE_TICKET', value: 30, count: 1 } }]);
   match(data.histories.edges[0].node.title, /Jun/);
+});
+
+serverTest('a message waits until the phone names it or a later one', async ({ couple }) => {
+  const { mina, jun } = await couple();
+  const rename = (nickname: string) =>
+    mina.ask('mutation ($input: UpdateUserInput!) { updateUser(input: $input) { id } }', {
+      input: { nickname },
+    });
+  await jun.listen();
+  await rename('One');
+  const { id } = await jun.heard('UPDATE_COUPLE');
+  await mina.answer('Lost on the way');
+
+  // Jun's phone has heard of the first message alone.
+  jun.messages = [];
+  await jun.listen(id);
+  await jun.heard('SAVE_QNA_ANSWER');
+  equal(jun.messages.length, 0);
 });

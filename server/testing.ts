@@ -8,7 +8,7 @@ type Answer = {
   data: any;
   code?: string;
 };
-type Message = { title?: string; body?: string; data: Record<string, string> };
+type Message = { id: string; title?: string; body?: string; data: Record<string, string> };
 
 export const post = async (url: string, body: unknown, headers: Record<string, string> = {}) =>
   fetch(url, {
@@ -96,19 +96,21 @@ export class Phone {
   }
 
   /** Collects push messages in the background, until the server hangs up. */
-  async listen() {
-    const headers = { authorization: this.session };
+  async listen(lastHeard?: string) {
+    const headers = {
+      authorization: this.session,
+      ...(lastHeard && { 'last-event-id': lastHeard }),
+    };
     const response = await fetch(`${this.url}/events`, { headers });
     if (!response.body) throw new Error('The server sends no messages.');
     const lines = response.body.pipeThrough(new TextDecoderStream())[Symbol.asyncIterator]();
-    await lines.next();
-    const collect = async (): Promise<void> => {
-      const { value, done } = await lines.next();
+    const first = await lines.next();
+    const collect = async ({ value, done } = first): Promise<void> => {
       if (done) return;
       for (const [, message = ''] of value.matchAll(/^data: (.*)$/gm)) {
         this.messages.push(JSON.parse(message));
       }
-      return collect();
+      return collect(await lines.next());
     };
     return { hungUp: collect().catch(() => {}) };
   }

@@ -59,7 +59,8 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
         userId: callerOf(context).id,
         tokenHash: context.tokenHash ?? '',
       }));
-      return world.phones.connect(session.userId, session.tokenHash, response);
+      const lastHeard = request.headers['last-event-id']?.toString();
+      return world.phones.connect({ ...session, lastHeard }, response);
     }
     case 'GET /settings':
       return answer(response, { ...readSettings(), ...world.settings });

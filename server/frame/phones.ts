@@ -3,14 +3,21 @@ import { type Clock, DAY } from './clock.ts';
 import type { Database } from './database.ts';
 
 const SIGN_OF_LIFE = 15_000;
+/** A browser opens no more to one host. */
+const LINES_EACH = 6;
 
-type Line = { response: ServerResponse; tokenHash: string };
+type Line = { response: ServerResponse; tokenHash: string; lastSent: number };
 
-/** The phones that listen for push messages. For an absent one, messages wait in the database for a day. */
+type Message = { id: number; content: string };
+
+/**
+ * The phones that listen for push messages. A network may swallow what was sent, so each message waits in the database
+ * until its phone names it, or a later one, on the next connection; for a day at most.
+ */
 export const createPhones = (database: Database, clock: Clock) => {
   const lines = new Map<number, Set<Line>>();
 
-  /** Hands over what waits for a user, and hangs up on phones whose session has ended. */
+  /** Hands over what is new to a user's phones, and hangs up on those whose session has ended. */
   const attend = (userId: number) => {
     const open = [...(lines.get(userId) ?? [])].filter(({ response, tokenHash }) => {
       const session = database.one`
@@ -18,30 +25,43 @@ export const createPhones = (database: Database, clock: Clock) => {
       if (!session) response.end();
       return session;
     });
-    if (!open.length) return;
-    const messages = database.all<{ content: string }>`
-      SELECT content FROM messages
-      WHERE userId = ${userId} AND createdAt > ${new Date(clock.now().getTime() - DAY)}
-      ORDER BY id`;
-    database.change`DELETE FROM messages WHERE userId = ${userId}`;
-    for (const { response } of open) {
-      for (const { content } of messages) response.write(`data: ${content}\n\n`);
+    for (const line of open) {
+      const messages = database.all<Message>`
+        SELECT id, content FROM messages
+        WHERE userId = ${userId} AND id > ${line.lastSent}
+          AND createdAt > ${new Date(clock.now().getTime() - DAY)}
+        ORDER BY id`;
+      for (const { id, content } of messages) {
+        line.response.write(`data: ${content}\n\n`);
+        line.lastSent = id;
+      }
     }
   };
 
   return {
     attend,
-    connect(userId: number, tokenHash: string, response: ServerResponse) {
-      const line = { response, tokenHash };
-      const others = lines.get(userId) ?? new Set();
-      lines.set(userId, others.add(line));
+    /** `lastHeard` is the id inside the last message that the phone has got. */
+    connect(
+      { userId, tokenHash, lastHeard }: { userId: number; tokenHash: string; lastHeard?: string },
+      response: ServerResponse,
+    ) {
+      database.change`
+        DELETE FROM messages WHERE userId = ${userId} AND id <= (
+          SELECT id FROM messages WHERE userId = ${userId} AND content ->> 'id' = ${lastHeard})`;
+      const line = { response, tokenHash, lastSent: 0 };
+      const all = lines.get(userId) ?? new Set();
+      lines.set(userId, all.add(line));
+      const [oldest] = all;
+      if (all.size > LINES_EACH) oldest?.response.destroy();
       const signOfLife = setInterval(() => {
-        if (!response.writableEnded) response.write(':\n\n');
+        // What is still here after all this time, the phone doesn't take.
+        if (response.writableLength) response.destroy();
+        else if (!response.writableEnded) response.write(':\n\n');
       }, SIGN_OF_LIFE);
       response.on('close', () => {
         clearInterval(signOfLife);
-        others.delete(line);
-        if (!others.size) lines.delete(userId);
+        all.delete(line);
+        if (!all.size) lines.delete(userId);
       });
       response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
       response.write(':\n\n');

@@ -49,9 +49,3 @@ export const onConnectionReturn = (listener: () => void): (() => void) => {
     waiting.delete(listener);
   };
 };
-
-/** Calls back each time the phone has a network again. Gives the function that ends it. */
-export const onOnline = (listener: () => void): (() => void) => {
-  globalThis.addEventListener?.('online', listener);
-  return () => globalThis.removeEventListener?.('online', listener);
-};

@@ -17,6 +17,7 @@ const listeners = {
   message: new Set<Listener<PushMessage>>(),
   opened: new Set<Listener<PushMessage>>(),
   tokenRefresh: new Set<Listener<string>>(),
+  reconnect: new Set<Listener<void>>(),
 };
 let onBackgroundMessage: Listener<PushMessage> | undefined;
 let stop: (() => void) | undefined;
@@ -55,7 +56,9 @@ export const push = {
     if (session === currentSession) return;
     currentSession = session;
     stop?.();
-    stop = session ? readPushes(session, receive) : undefined;
+    stop = session
+      ? readPushes(session, { receive, onReconnect: () => tell(listeners.reconnect, undefined) })
+      : undefined;
   },
 
   async getToken(): Promise<string> {
@@ -83,6 +86,8 @@ export const push = {
   /** A press on the notification of a message. */
   onOpened: subscribe(listeners.opened),
   onTokenRefresh: subscribe(listeners.tokenRefresh),
+  /** The phone listens again after a break, in which the app may have missed news. */
+  onReconnect: subscribe(listeners.reconnect),
   /** One handler for messages that come in the background; a new one replaces it. */
   setBackgroundHandler(handler: Listener<PushMessage>) {
     onBackgroundMessage = handler;

@@ -27,6 +27,8 @@ const openServer = () => {
 
 Object.assign(globalThis, { TextDecoder });
 
+const ignored = { receive() {}, onReconnect() {} };
+
 const flush = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,7 +36,8 @@ beforeEach(() => jest.useFakeTimers());
 test('goes on after a break and when the connection returns', async () => {
   const { connections, request } = openServer();
   const received: PushMessage[] = [];
-  const stop = readPushes('Bearer mina', (one) => received.push(one));
+  const onReconnect = jest.fn();
+  const stop = readPushes('Bearer mina', { receive: (one) => received.push(one), onReconnect });
   await flush();
   expect(request.mock.calls[0]?.[1].headers).toEqual({ Authorization: 'Bearer mina' });
 
@@ -46,6 +49,9 @@ test('goes on after a break and when the connection returns', async () => {
 
   connections[0]?.hangUp();
   await jest.advanceTimersByTimeAsync(1000);
+  // The server hears from where to go on, and the app that it may have missed something.
+  expect(request.mock.calls[1]?.[1].headers).toMatchObject({ 'Last-Event-ID': '1' });
+  expect(onReconnect).toHaveBeenCalledTimes(1);
   connections[1]?.send(message('2'));
   await flush();
 
@@ -64,7 +70,7 @@ test('goes on after a break and when the connection returns', async () => {
 
 test('begins anew when the server has gone silent', async () => {
   const { connections } = openServer();
-  const stop = readPushes('Bearer mina', () => {});
+  const stop = readPushes('Bearer mina', ignored);
   await jest.advanceTimersByTimeAsync(30_000);
   connections[0]?.send(':\n\n');
   await jest.advanceTimersByTimeAsync(30_000);
@@ -77,7 +83,7 @@ test('begins anew when the server has gone silent', async () => {
 test('gives up when the session has ended', async () => {
   const { answer, request } = openServer();
   answer.status = 401;
-  readPushes('Bearer gone', () => {});
+  readPushes('Bearer gone', ignored);
   await jest.advanceTimersByTimeAsync(5000);
   expect(request).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { create, number, optional, record, string, type, union } from 'superstruct';
+import { phoneStorage } from './phoneStorage';
 import type { PushMessage } from './push';
 import { SERVER } from './server';
 
@@ -9,6 +10,7 @@ const push = type({
   data: record(string(), string()),
 });
 
+const LAST_PUSH = 'lastPush';
 const PAUSE = 1000;
 /** The server gives a sign of life every 15 s; without any, the network has lost the connection unnoticed. */
 const LONGEST_SILENCE = 40_000;
@@ -23,8 +25,15 @@ const parse = (line: string): PushMessage | undefined => {
   }
 };
 
+type Listeners = {
+  receive: (message: PushMessage) => void;
+  /** Called with each new connection but the first. */
+  onReconnect: () => void;
+};
+
 /** Reads the server's pushes until it is stopped; begins anew after a break and when the connection returns. */
-export const readPushes = (session: string, receive: (message: PushMessage) => void) => {
+export const readPushes = (session: string, { receive, onReconnect }: Listeners) => {
+  let hasConnected = false;
   let request = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
 
@@ -35,12 +44,16 @@ export const readPushes = (session: string, receive: (message: PushMessage) => v
 
   const read = async () => {
     const { signal } = request;
+    const last = phoneStorage.getString(LAST_PUSH);
     const { ok, body, status } = await fetch(`${SERVER}/events`, {
-      headers: { Authorization: session },
+      // The server keeps every push until it is named here, or a later one.
+      headers: { Authorization: session, ...(last && { 'Last-Event-ID': last }) },
       signal,
     });
     if (status === 401) return stop();
     if (!ok || !body) return;
+    if (hasConnected) onReconnect();
+    hasConnected = true;
     const reader = body.getReader();
     const decoder = new TextDecoder();
     let rest = '';
@@ -52,7 +65,9 @@ export const readPushes = (session: string, receive: (message: PushMessage) => v
       rest = lines.pop() ?? '';
       for (const line of lines) {
         const message = parse(line);
-        if (message && !signal.aborted) receive(message);
+        if (!message || signal.aborted) continue;
+        phoneStorage.set(LAST_PUSH, message.id);
+        receive(message);
       }
     }
   };

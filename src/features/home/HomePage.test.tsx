@@ -47,13 +47,10 @@ const openHome = async () => {
 };
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
-test.each([
-  ['on the way back to the app', () => document.dispatchEvent(new Event('visibilitychange'))],
-  ['once the phone is online again', () => window.dispatchEvent(new Event('online'))],
-])('asks what there is to do %s', async (_, comeBack) => {
+test('asks what there is to do on the way back to the app', async () => {
   const requests = await openHome();
   expect(requests()).toEqual([]);
-  await act(async () => void comeBack());
+  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
   expect(requests()).toEqual(['UserMetadataQuery']);
 });
 

@@ -8,7 +8,6 @@ import type {
 } from '../../__generated__/UserMetadataQuery.graphql';
 import { useAppState } from '../../app/hooks/useAppState';
 import { userMetadataQuery } from '../../operations/user/User';
-import { onOnline } from '../../platform/connection';
 
 /** What the home page decides by, in one flat record. */
 const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) => {
@@ -59,8 +58,6 @@ export const useHomeMetaData = () => {
     return () => request.current?.unsubscribe();
   }, [isFocused]);
   useAppState({ onForeground: refetch });
-  // News that came while the connection broke may be lost.
-  useEffect(() => onOnline(() => onReturn()), []);
 
   return { metaData, refetch, isRefetching };
 };

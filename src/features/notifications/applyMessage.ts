@@ -2,9 +2,13 @@ import {
   commitLocalUpdate,
   createOperationDescriptor,
   type Environment,
+  type GraphQLTaggedNode,
   getRequest,
   type RecordSourceProxy,
 } from 'relay-runtime';
+import { coupleQuery } from '../../operations/couple/Couple';
+import { qnaQuery } from '../../operations/qna/Qna';
+import { userMetadataQuery } from '../../operations/user/User';
 import type { FcmData } from './fcmDataType';
 import { rowOf } from './pushTable';
 
@@ -19,13 +23,24 @@ export const applyMessage = (environment: Environment, data: FcmData) => {
   loadNews(environment, data);
 };
 
+const refresh = (environment: Environment, query: GraphQLTaggedNode, variables = {}) => {
+  const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
+  // `fetchQuery` would join a request that is under way, and that one may have left before the news.
+  environment.execute({ operation }).subscribe({ error() {} });
+};
+
+export const refreshHome = (environment: Environment) => {
+  refresh(environment, coupleQuery);
+  refresh(environment, userMetadataQuery);
+};
+
+export const refreshQuestion = (environment: Environment, id: string) =>
+  refresh(environment, qnaQuery, { id });
+
 /** Asks the server for what a message tells of but doesn't bring. */
 export const loadNews = (environment: Environment, data: FcmData) => {
-  for (const { query, variables = {} } of rowOf(data).fetch?.(data) ?? []) {
-    const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
-    // `fetchQuery` would join a request that is under way, and that one may have left before the news.
-    environment.execute({ operation }).subscribe({ error() {} });
-  }
+  for (const { query, variables } of rowOf(data).fetch?.(data) ?? [])
+    refresh(environment, query, variables);
 };
 
 const writeBalances = (store: RecordSourceProxy, data: FcmData) => {

@@ -8,7 +8,7 @@ import { useSessionToken } from '../../app/session/useSessionToken';
 import { useFcm_Query } from '../../operations/hooks/useFcm';
 import { type PushMessage, push } from '../../platform/push';
 import { showSnackbar } from '../../platform/snackbar';
-import { applyMessage, loadNews } from './applyMessage';
+import { applyMessage, loadNews, refreshHome } from './applyMessage';
 import type { FcmData } from './fcmDataType';
 import { isInOpenTalk, isShown, openPage, pageOf } from './messagePage';
 import { messageValidator } from './messageValidator';
@@ -97,6 +97,7 @@ export const useFcm = () => {
       push.onMessage((message) => onMessage(message)),
       push.onOpened((message) => onOpened(message)),
       push.onTokenRefresh(() => onTokenRefresh()),
+      push.onReconnect(() => refreshHome(environment)),
     ];
     const launch = setTimeout(() => {
       push.getInitialMessage().then(
@@ -111,5 +112,5 @@ export const useFcm = () => {
       push.setSession(undefined);
       for (const unsubscribe of subscriptions) unsubscribe();
     };
-  }, [sessionToken]);
+  }, [sessionToken, environment]);
 };

@@ -28,6 +28,7 @@ export const useFreshComments = ({ qnaId, coupleId }: { qnaId: string; coupleId:
     if (isFocused) refresh();
   }, [isFocused]);
   useAppState({ onForeground: () => refresh() });
+  useEffect(() => push.onReconnect(() => refresh()), []);
 
   const onMessage = useEffectEvent((remoteMessage: PushMessage) => {
     const data = messageValidator({ remoteMessage, coupleId });
