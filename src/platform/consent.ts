@@ -1,4 +1,5 @@
 import { showActionSheet } from './actionSheet';
+import { phoneStorage } from './phoneStorage';
 import { settingsRead } from './settings';
 import { words } from './standIn/words';
 
@@ -7,12 +8,14 @@ export type ConsentInfo = {
   status: 'NOT_REQUIRED' | 'REQUIRED' | 'OBTAINED';
   isConsentFormAvailable: boolean;
 };
+type ConsentRequest = { debugGeography: 'EEA' | 'DISABLED'; testDeviceIdentifiers: string[] };
 
-let given: boolean | undefined;
+const GIVEN = 'adConsent';
+const wasGiven = () => phoneStorage.getBoolean(GIVEN);
 
 const getInfo = async (): Promise<ConsentInfo> => {
   const { consent } = await settingsRead;
-  const status = consent === 'REQUIRED' && given !== undefined ? 'OBTAINED' : consent;
+  const status = consent === 'REQUIRED' && wasGiven() !== undefined ? 'OBTAINED' : consent;
   return {
     status,
     canRequestAds: status !== 'REQUIRED',
@@ -20,31 +23,37 @@ const getInfo = async (): Promise<ConsentInfo> => {
   };
 };
 
-const showForm = () =>
-  new Promise<void>((resolve) =>
+/** Settles once the form is closed; without an answer it was refused. */
+const showForm = async () => {
+  const { consentForm } = await settingsRead;
+  if (consentForm === 'fail') throw new Error('The consent form can’t be shown');
+  return new Promise<void>((resolve) =>
     showActionSheet(
       {
         title: words.adConsent,
         message: words.mayStore,
         options: [words.consent, words.refuseConsent],
+        cancelButtonIndex: 1,
       },
       (index) => {
-        given = index === 0;
+        phoneStorage.set(GIVEN, index === 0);
         resolve();
       },
     ),
   );
+};
 
 export const consent = {
-  requestInfoUpdate: getInfo,
+  /** Where the user is, the server's settings say. */
+  requestInfoUpdate: (_: ConsentRequest) => getInfo(),
   getInfo,
   showForm,
   showPrivacyOptionsForm: showForm,
   isGdprApplicable: async (): Promise<boolean> => (await settingsRead).consent !== 'NOT_REQUIRED',
   getUserChoices: async (): Promise<{ storeAndAccessInformationOnDevice: boolean }> => ({
-    storeAndAccessInformationOnDevice: given ?? (await settingsRead).consent === 'OBTAINED',
+    storeAndAccessInformationOnDevice: wasGiven() ?? (await settingsRead).consent === 'OBTAINED',
   }),
-  reset() {
-    given = undefined;
+  async reset() {
+    phoneStorage.remove(GIVEN);
   },
 };

@@ -23,6 +23,7 @@ const phoneSettings = type({
   experiments: setting(record(string(), string()), {}),
   remoteConfig: setting(record(string(), unknown()), {}),
   consent: setting(enums(['NOT_REQUIRED', 'REQUIRED', 'OBTAINED']), 'NOT_REQUIRED'),
+  consentForm: setting(enums(['load', 'fail']), 'load'),
   ads: setting(enums(['load', 'fail', 'failToShow']), 'load'),
   /** Empty while the store gives none. */
   latestVersion: setting(string(), ''),

@@ -2,6 +2,8 @@ import { useCoupleLanguage } from '../../features/settings/useCoupleLanguage';
 import { widgets } from '../../platform/widgets';
 import { useAppState } from '../hooks/useAppState';
 import { AppLock } from '../lock/AppLock';
+import { usePassword } from '../lock/PasswordProvider';
+import { JoinLater } from '../routes/JoinLater';
 import { PageStack } from '../routes/PageStack';
 import { NavigatorName } from '../routes/routeNames';
 import { MainTabNavigator } from './MainTabNavigator';
@@ -9,8 +11,12 @@ import { trunkPages } from './trunkPages';
 
 const pages = { [NavigatorName.MAIN_TAB]: { page: MainTabNavigator }, ...trunkPages };
 
+const loadConsentCheck = async () =>
+  (await import('../../features/consent/ConsentCheck')).SignedInConsentCheck;
+
 /** The signed-in app: the main tabs, and every full-screen page above them. */
 export function TrunkStackNavigator() {
+  const { isLock } = usePassword();
   useCoupleLanguage();
   useAppState({ onBackground: widgets.reloadAllWidgets });
   return (
@@ -21,6 +27,7 @@ export function TrunkStackNavigator() {
         screenOptions={{ gestureEnabled: false, animation: 'slide_from_bottom' }}
       />
       <AppLock />
+      {!isLock && <JoinLater load={loadConsentCheck} />}
     </>
   );
 }

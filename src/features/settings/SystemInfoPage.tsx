@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, ScrollView } from 'react-native';
 import { useFragment } from 'react-relay';
@@ -12,7 +13,6 @@ import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operation
 import { getNickname } from '../../operations/couple/partners';
 import { appStore } from '../../platform/appStore';
 import { clipboard } from '../../platform/clipboard';
-import { consent } from '../../platform/consent';
 import { device } from '../../platform/device';
 import { openLink } from '../../platform/links';
 import { showSnackbar } from '../../platform/snackbar';
@@ -20,6 +20,8 @@ import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { SettingList } from '../../ui/rows/SettingList';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { consentService } from '../consent/consentService';
+import { type UserConsentHandle, UserConsentOrganizer } from '../consent/UserConsentOrganizer';
 import { CoupleCodeRow } from '../couple/info/CoupleCodeRow';
 import { CoupleTabPage } from '../couple/info/CoupleTabPage';
 import { useCouple } from '../couple/useCouple';
@@ -28,8 +30,8 @@ import { useLookup } from './useLookup';
 
 const getOwnVersion = async () => (await appVersionUtil.getAppVersionWithOta()) ?? '';
 const isGdprApplicable = async () => {
-  await consent.requestInfoUpdate();
-  return consent.isGdprApplicable();
+  await consentService.AdMobRequestInfoUpdate();
+  return consentService.AdMobCheckGdprApply();
 };
 
 export function SystemInfoPage() {
@@ -54,6 +56,7 @@ function SystemInfoOrganizer() {
   const version = useLookup(getOwnVersion, '');
   const latestVersion = useLookup(appStore.getLatestVersion, '');
   const isConsentChangeable = useLookup(isGdprApplicable, false);
+  const consentRequest = useRef<UserConsentHandle>(null);
 
   const copyInfo = async () => {
     const nickname = getNickname(me);
@@ -105,7 +108,7 @@ function SystemInfoOrganizer() {
             onPress: read(isJapanese ? EXTERNAL_LINK.AGREEMENT_URL_JA : EXTERNAL_LINK.PRIVACY),
           },
           ...(isConsentChangeable
-            ? [{ title: t('settings.consent'), onPress: consent.showPrivacyOptionsForm }]
+            ? [{ title: t('settings.consent'), onPress: () => consentRequest.current?.open() }]
             : []),
           { type: 'section', title: t('settings.other') },
           {
@@ -114,6 +117,7 @@ function SystemInfoOrganizer() {
           },
         ]}
       />
+      <UserConsentOrganizer ref={consentRequest} userStatus="loggedIn" />
     </ScrollView>
   );
 }

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ANALYTICS } from '../../app/analytics/eventNames';
 import { USER_LINKS } from '../../app/config/constants';
+import { JoinLater } from '../../app/routes/JoinLater';
 import { defaultLanguage } from '../../locales/i18n';
 import { googleAnalytics } from '../../platform/analytics';
 import { openLink } from '../../platform/links';
@@ -21,6 +22,7 @@ import { LoginPage } from './LoginPage';
 import { Logo } from './Logo';
 
 const LOGIN_SLIDE = 3;
+const loadConsentCheck = async () => (await import('../consent/ConsentCheck')).LandingConsentCheck;
 
 /** Three slides tell what Pairlo is, the fourth signs in. */
 export function AuthLandingPage() {
@@ -64,6 +66,7 @@ export function AuthLandingPage() {
         <LoginPage />
       </StepPager>
       <PageDots count={LOGIN_SLIDE + 1} page={slide} onPress={setSlide} />
+      {slide === LOGIN_SLIDE && <JoinLater load={loadConsentCheck} />}
     </BackgroundImageView>
   );
 }

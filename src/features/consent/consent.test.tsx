@@ -1,0 +1,63 @@
+import { act, cleanup, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { press, showPage } from '../../app/showPage.testing';
+import { crashReporter } from '../../platform/crashReporter';
+import { phoneStorage } from '../../platform/phoneStorage';
+import { LandingConsentCheck, SignedInConsentCheck } from './ConsentCheck';
+import { consentService } from './consentService';
+
+const info = { canRequestAds: false, status: 'REQUIRED', isConsentFormAvailable: true } as const;
+const obtained = { canRequestAds: true, status: 'OBTAINED', isConsentFormAvailable: true } as const;
+const TITLE = /need your consent/;
+const settle = (ms = 20) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const start = async (page: ComponentType) => {
+  await showPage({ page });
+  await settle();
+};
+const isAsked = () => screen.queryByRole('dialog', { name: TITLE }) !== null;
+
+beforeEach(() => {
+  phoneStorage.clearAll();
+  jest.spyOn(consentService, 'AdMobCheckGdprApply').mockResolvedValue(true);
+  jest.spyOn(consentService, 'AdMobRequestInfoUpdate').mockResolvedValue(info);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  { update: info, isAllowed: false, inside: true, toSignIn: true },
+  { update: obtained, isAllowed: false, inside: false, toSignIn: true },
+  { update: info, isAllowed: true, inside: false, toSignIn: true },
+  { update: obtained, isAllowed: true, inside: false, toSignIn: false },
+])(
+  '$update.status, storing allowed $isAllowed: asked inside $inside, before signing in $toSignIn',
+  async (row) => {
+    jest.spyOn(consentService, 'AdMobRequestInfoUpdate').mockResolvedValue(row.update);
+    phoneStorage.set('adConsent', row.isAllowed);
+    await start(SignedInConsentCheck);
+    expect(isAsked()).toBe(row.inside);
+    cleanup();
+    await start(LandingConsentCheck);
+    expect(isAsked()).toBe(row.toSignIn);
+  },
+);
+
+test('a refusal leads back to the form until storing is allowed', async () => {
+  await start(SignedInConsentCheck);
+  await press('button', 'OK');
+  await press('button', 'Do not agree');
+  expect(screen.getByText('Automatic logout')).toBeTruthy();
+  await press('button', 'Cancel');
+  await press('button', 'Agree');
+  await settle(400);
+  expect(isAsked()).toBe(false);
+});
+
+test('a form that fails leaves the request as it was', async () => {
+  const report = jest.spyOn(crashReporter, 'captureException').mockImplementation(() => {});
+  jest.spyOn(consentService, 'AdMobDisplayConsentForm').mockRejectedValue(new Error('offline'));
+  await start(LandingConsentCheck);
+  await press('button', 'OK');
+  await press('button', 'OK');
+  expect(report).toHaveBeenCalledTimes(2);
+  expect(isAsked()).toBe(true);
+});
