@@ -13,7 +13,13 @@ import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
 import { historyPresentation } from './historyPresentation';
 
-export function HistoryListItemOrganizer({ fragmentKey }: { fragmentKey: HistoryFragment$key }) {
+type Props = {
+  fragmentKey: HistoryFragment$key;
+  /** In milliseconds; the entry tells its age as of then. */
+  readAt: number;
+};
+
+export function HistoryListItemOrganizer({ fragmentKey, readAt }: Props) {
   const { mono500, mono600 } = usePairloTheme().theme.main.colors;
   const navigation = useNavigation();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
@@ -21,8 +27,7 @@ export function HistoryListItemOrganizer({ fragmentKey }: { fragmentKey: History
   const { icon, action } = historyPresentation(subset);
 
   // The server's clock may be a little ahead of the phone's.
-  const now = Date.now();
-  const time = formatDistanceStrict(Math.min(Date.parse(createdAt), now), now, {
+  const time = formatDistanceStrict(Math.min(Date.parse(createdAt), readAt), readAt, {
     addSuffix: true,
     locale: DATE_LOCALE_CODES[coupleLocale],
   });

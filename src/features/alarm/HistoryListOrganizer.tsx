@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { HistoryListQuery } from '../../__generated__/HistoryListQuery.graphql';
 import type { OperationEventItemsQuery } from '../../__generated__/OperationEventItemsQuery.graphql';
@@ -14,7 +15,6 @@ import { useGlobalStore } from '../../app/session/useGlobalStore';
 import type { LanguageCode } from '../../locales/i18n';
 import { historyListQuery } from '../../operations/history/History';
 import { operationEventItemsQuery } from '../../operations/operationEventItem/OperationEventItem';
-import { BannerStrip } from '../../ui/views/BannerStrip';
 import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
 import { useNotificationPermission } from '../notifications/useNotificationPermission';
 import { HistorySectionList } from './HistorySectionList';
@@ -62,6 +62,7 @@ export function HistoryListOrganizer(queries: Props) {
     <>
       <HistorySectionList
         entries={history.entries}
+        readAt={history.readAt}
         gifts={isOpGiftEventItemFeature ? waiting : []}
         hasTitles={isOpGiftEventItemFeature}
         isLoadingOlder={history.isLoadingOlder}
@@ -71,14 +72,14 @@ export function HistoryListOrganizer(queries: Props) {
         onPull={() => history.fetchHistory().catch(explainFailure())}
       />
       {hasBanner && (
-        <BannerStrip>
+        <View style={styles.banner}>
           <NotiInciteBanner
             text={t('noti.inciteBanner')}
             locale={coupleLocale}
             currentScreen="AlarmListPage"
             onPressBanner={notifications.openSettings}
           />
-        </BannerStrip>
+        </View>
       )}
       <OperationEventItemPopup
         isVisible={gift.isReceived}
@@ -93,3 +94,5 @@ export function HistoryListOrganizer(queries: Props) {
     </>
   );
 }
+
+const styles = { banner: { position: 'absolute', left: 0, right: 0, bottom: 0 } } as const;

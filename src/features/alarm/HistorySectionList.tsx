@@ -17,6 +17,7 @@ type Row =
 
 type Props = {
   entries: Entry[];
+  readAt: number;
   gifts: Gift[];
   hasTitles: boolean;
   isLoadingOlder: boolean;
@@ -29,6 +30,7 @@ type Props = {
 /** First the gifts that wait, then what has happened. */
 export function HistorySectionList({
   entries,
+  readAt,
   gifts,
   hasTitles,
   isLoadingOlder,
@@ -60,7 +62,8 @@ export function HistorySectionList({
         getItemType={({ kind }) => kind}
         renderItem={({ item }) => {
           if (item.kind === 'title') return <SectionTitle title={item.title} />;
-          if (item.kind === 'entry') return <HistoryListItemOrganizer fragmentKey={item.entry} />;
+          if (item.kind === 'entry')
+            return <HistoryListItemOrganizer fragmentKey={item.entry} readAt={readAt} />;
           return (
             <OperationEventItemContext
               data={item.gift}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { usePaginationFragment, useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { HistoryListQuery } from '../../__generated__/HistoryListQuery.graphql';
@@ -14,19 +15,24 @@ export const useHistory = (fragmentKey: HistoryPaginationFragment$key) => {
     HistoryPaginationQuery,
     HistoryPaginationFragment$key
   >(historyPaginationFragment, fragmentKey);
+  const [readAt, setReadAt] = useState(Date.now);
   return {
+    /** All entries tell their age as of this moment. */
+    readAt,
     entries: data.histories?.edges.flatMap(({ node }) => node ?? []) ?? [],
     isLoadingOlder: isLoadingNext,
     loadOlder() {
       if (hasNext && !isLoadingNext) loadNext(PAGE_SIZE);
     },
     /** The first page takes the place of the list, which stays in sight until then. */
-    fetchHistory: () =>
-      fetchQuery<HistoryListQuery>(
+    async fetchHistory() {
+      await fetchQuery<HistoryListQuery>(
         environment,
         historyListQuery,
         { first: PAGE_SIZE },
         { fetchPolicy: 'network-only' },
-      ).toPromise(),
+      ).toPromise();
+      setReadAt(Date.now());
+    },
   };
 };
