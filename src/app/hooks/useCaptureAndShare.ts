@@ -2,6 +2,7 @@ import { type RefObject, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { capture } from '../../platform/capture';
 import { type ShareContent, share } from '../../platform/share';
+import { outsideApp } from '../lock/outsideApp';
 
 /** `[isCapturing, { captureAndShare }]`: shares a picture of the view, in place of any address in `options`. */
 export const useCaptureAndShare = (view: RefObject<ViewInstance | null>, options: ShareContent) => {
@@ -11,7 +12,8 @@ export const useCaptureAndShare = (view: RefObject<ViewInstance | null>, options
     if (!view.current) return;
     setIsCapturing(true);
     try {
-      await share({ ...options, url: await capture(view.current) });
+      const url = await capture(view.current);
+      await outsideApp(() => share({ ...options, url }));
     } catch {
       // Nothing has been shared, as the user sees.
     }

@@ -31,8 +31,10 @@ export function EggRow({ filled, isWrong, label }: Props) {
       aria-valuenow={filled}
       style={[styles.row, { transform: [{ translateX: Animated.multiply(shake, SHAKE_WIDTH) }] }]}
     >
-      <PasswordDisplayBox length={filled} isFilled lean={shake} />
-      <PasswordDisplayBox length={CODE_LENGTH - filled} isFilled={false} lean={shake} />
+      {filled > 0 && <PasswordDisplayBox length={filled} isFilled lean={shake} />}
+      {filled < CODE_LENGTH && (
+        <PasswordDisplayBox length={CODE_LENGTH - filled} isFilled={false} lean={shake} />
+      )}
       <Picture source={IMAGES.EGG_BOX} style={styles.box} />
     </Animated.View>
   );

@@ -24,6 +24,7 @@ export function PasswordButton({ title, onPress, styles: own }: Props) {
       <Picture
         source={IMAGES.CIRCLE_OUTLINED}
         resizeMode="stretch"
+        tintColor={colors.button500}
         style={[StyleSheet.absoluteFill, styles.ring]}
       />
       <Typography style={[styles.text, { color: colors.button500 }, own?.text]}>{title}</Typography>

@@ -5,6 +5,7 @@ import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
 import { type AdEvent, createAd } from '../../platform/ads';
 import { setStatusBarHidden } from './setStatusBarHidden';
+import { showAd } from './showAd';
 
 const RELOAD_MS = 200;
 
@@ -52,7 +53,7 @@ export const useRewardedAd = ({
     });
   };
   const show = () => {
-    rewardedAd.show().catch(() => fail());
+    showAd(rewardedAd).catch(() => fail());
   };
 
   const onAdEvent = useEffectEvent((event: AdEvent) => {

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { commitMutation, type IEnvironment } from 'relay-runtime';
 import type { UserUpdateFcmTokenMutation } from '../../__generated__/UserUpdateFcmTokenMutation.graphql';
+import { outsideApp } from '../../app/lock/outsideApp';
 import { userUpdateFcmTokenMutation } from '../../operations/user/User';
 import { device } from '../../platform/device';
 import { push } from '../../platform/push';
@@ -32,7 +33,7 @@ const validateFcmToken = async ({ prevToken, environment }: TokenCheck) => {
 /** Opens the system's page, after the question that iOS must have asked before that page has a switch. */
 const openNotificationSettings = async () => {
   if (!isAndroid && (await push.getPermission()) === 'denied') await push.requestPermission();
-  await push.openSettings();
+  await outsideApp(() => push.openSettings());
 };
 
 export const pushPermission = { validateFcmToken, openNotificationSettings };

@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useFragment } from 'react-relay';
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
+import { outsideApp } from '../../app/lock/outsideApp';
 import { petInfoFragment } from '../../operations/pet/Pet';
 import { push } from '../../platform/push';
 import { Button } from '../../ui/buttons/Button';
@@ -79,7 +80,7 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
             title: t('pairloTime.allowNotification'),
             onPress: () => {
               setIsNoticeOpen(false);
-              push.openSettings();
+              outsideApp(() => push.openSettings());
             },
           }}
         />

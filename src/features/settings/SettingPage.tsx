@@ -4,6 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { DEVICE_TIMEZONE, IS_INTERNAL_TEST } from '../../app/config/constants';
 import { API_URLS, useDeploymentEnvStore } from '../../app/config/deploymentEnvironment';
 import { EnvSelectionModal } from '../../app/config/EnvSelectionModal';
+import {
+  type PasswordAuthHandle,
+  PasswordAuthOrganizer,
+} from '../../app/lock/PasswordAuthOrganizer';
+import { useLockCode } from '../../app/lock/useLockCode';
 import { ScreenName } from '../../app/routes/routeNames';
 import { push } from '../../app/routes/stackActions';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
@@ -31,6 +36,8 @@ export function SettingPage() {
   const askToSignOut = useSignOutQuestion(logout);
   const [isHapticOn, toggleHaptic] = useHapticSwitch();
   const tracking = useTrackingPermission();
+  const [hasLockCode, removeLockCode] = useLockCode();
+  const lockPad = useRef<PasswordAuthHandle>(null);
   const notifications = useNotificationPermission({ initially: true });
   const servers = useRef<{ show: () => void }>(null);
 
@@ -40,6 +47,11 @@ export function SettingPage() {
 
   const items: SettingListEntry[] = [
     { type: 'section', title: t('settings.systemSection') },
+    {
+      title: t('settings.setPassword'),
+      description: onOrOff(hasLockCode),
+      onPress: hasLockCode ? removeLockCode : () => lockPad.current?.open(),
+    },
     ...(isTrackingAsked
       ? [
           {
@@ -103,6 +115,7 @@ export function SettingPage() {
         </BannerStrip>
       )}
       <LoadingView visible={isLoggingOut} />
+      <PasswordAuthOrganizer ref={lockPad} mode="new" />
       {IS_INTERNAL_TEST && <EnvSelectionModal ref={servers} onChangeEnv={logout} urls={API_URLS} />}
     </BackgroundImageView>
   );

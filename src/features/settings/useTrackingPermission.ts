@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Platform } from 'react-native';
+import { outsideApp } from '../../app/lock/outsideApp';
 import { tracking } from '../../platform/tracking';
 
 /** Android asks nobody. */
@@ -19,7 +20,7 @@ export const useTrackingPermission = () => {
   useFocusEffect(request);
 
   const openSettings = async () => {
-    await tracking.openSettings();
+    await outsideApp(() => tracking.openSettings());
     request();
   };
   return { isGranted, openSettings };
