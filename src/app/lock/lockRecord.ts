@@ -1,5 +1,5 @@
 import { sha256 } from '@noble/hashes/sha2.js';
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
 import { array, pattern, size, string, type } from 'superstruct';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
@@ -9,7 +9,8 @@ const saltedRecord = type({ salt: string(), digest: string() });
 /** What earlier versions wrote: the digits themselves. */
 const plainRecord = size(array(pattern(string(), /^\d$/)), 4);
 
-const digest = (salt: string, code: string) => bytesToHex(sha256(utf8ToBytes(salt + code)));
+const digest = (salt: string, code: string) =>
+  bytesToHex(sha256(Uint8Array.from([...(salt + code)], (letter) => letter.charCodeAt(0))));
 
 /** The lock code as the phone remembers it. */
 export const lockRecord = {
