@@ -8,6 +8,7 @@ import {
   type PasswordAuthHandle,
   PasswordAuthOrganizer,
 } from '../../app/lock/PasswordAuthOrganizer';
+import { usePassword } from '../../app/lock/PasswordProvider';
 import { useLockCode } from '../../app/lock/useLockCode';
 import { ScreenName } from '../../app/routes/routeNames';
 import { push } from '../../app/routes/stackActions';
@@ -36,21 +37,27 @@ export function SettingPage() {
   const askToSignOut = useSignOutQuestion(logout);
   const [isHapticOn, toggleHaptic] = useHapticSwitch();
   const tracking = useTrackingPermission();
-  const [hasLockCode, removeLockCode] = useLockCode();
-  const lockPad = useRef<PasswordAuthHandle>(null);
   const notifications = useNotificationPermission({ initially: true });
+  const [hasLockCode, removeLockCode] = useLockCode();
+  const { setIsLock } = usePassword();
+  const lockPad = useRef<PasswordAuthHandle>(null);
   const servers = useRef<{ show: () => void }>(null);
 
   // Korean law wants consent to marketing by day and by night, so there the app has a page of its own.
   const hasConsentPage = coupleLocale === 'ko' && DEVICE_TIMEZONE === 'Asia/Seoul';
   const open = (page: ReturnType<typeof push>) => () => navigation.dispatch(page);
 
+  const unlockForGood = () => {
+    removeLockCode();
+    setIsLock(false);
+  };
+
   const items: SettingListEntry[] = [
     { type: 'section', title: t('settings.systemSection') },
     {
       title: t('settings.setPassword'),
       description: onOrOff(hasLockCode),
-      onPress: hasLockCode ? removeLockCode : () => lockPad.current?.open(),
+      onPress: hasLockCode ? unlockForGood : () => lockPad.current?.open(),
     },
     ...(isTrackingAsked
       ? [
