@@ -85,6 +85,6 @@ const useRepairs = () => {
 const styles = {
   list: { flexGrow: 0, marginTop: 4 },
   leaflet: { width: 327, height: 148, marginTop: 20, alignSelf: 'center', paddingTop: 36 },
-  paper: { position: 'absolute', width: 327, height: 148 },
+  paper: { position: 'absolute', top: 0, left: 0, width: 327, height: 148 },
   belowLeaflet: { paddingTop: 200 },
 } as const;

@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import type { Mail } from './mail';
 import { settingsRead, useSettings } from './settings';
 import { showLayer } from './standIn/layers';
@@ -9,15 +10,13 @@ export const mail = {
     const [{ MailSheet }] = await Promise.all([import('./standIn/MailSheet'), settingsRead]);
     if (useSettings.getState().mail === 'unavailable') throw new Error(NOT_AVAILABLE);
     await new Promise<void>((resolve) =>
-      showLayer((close) => (
-        <MailSheet
-          {...content}
-          onClose={() => {
-            close();
-            resolve();
-          }}
-        />
-      )),
+      showLayer((close) => {
+        const onClose = () => {
+          close();
+          resolve();
+        };
+        return createElement(MailSheet, { ...content, onClose });
+      }),
     );
   },
 };
