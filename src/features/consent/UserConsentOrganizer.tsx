@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { useLogout } from '../../app/session/useLogout';
 import { crashReporter } from '../../platform/crashReporter';
@@ -58,42 +57,39 @@ export function UserConsentOrganizer({ userStatus, ref }: Props) {
   return (
     <PopupModal visible={isShown} label={t('consent.title')} onBack={onClose} style={styles.window}>
       <ConsentRequest isBusy={isBusy} onConfirm={handleDisplayConsentForm} onClose={onClose} />
-      <View style={[StyleSheet.absoluteFill, styles.above]}>
-        <PopupView
-          visible={isRefused}
-          label={t(isLoggedIn ? 'consent.settingsPopupTitle' : 'consent.landingPopupTitle')}
-        >
-          {isLoggedIn ? (
-            <SelectPopupBox
-              title={t('consent.settingsPopupTitle')}
-              description={t('consent.settingsPopupDesc')}
-              source={picture}
-              leftButtonTitle={t('common.cancel')}
-              onPressLeft={handlePressCancel}
-              rightButtonTitle={t('logout.title')}
-              onPressRight={signOut}
-              styles={{ image: styles.settingsPicture }}
-            />
-          ) : (
-            <ConfirmImagePopupBox
-              title={t('consent.landingPopupTitle')}
-              description={t('consent.landingPopupDesc')}
-              source={picture}
-              isLoading={isBusy}
-              onPressConfirm={handlePressCancel}
-              styles={{ image: styles.landingPicture }}
-            />
-          )}
-        </PopupView>
-        <LoadingView visible={isSigningOut} />
-      </View>
+      <PopupView
+        visible={isRefused}
+        label={t(isLoggedIn ? 'consent.settingsPopupTitle' : 'consent.landingPopupTitle')}
+      >
+        {isLoggedIn ? (
+          <SelectPopupBox
+            title={t('consent.settingsPopupTitle')}
+            description={t('consent.settingsPopupDesc')}
+            source={picture}
+            leftButtonTitle={t('common.cancel')}
+            onPressLeft={handlePressCancel}
+            rightButtonTitle={t('logout.title')}
+            onPressRight={signOut}
+            styles={{ image: styles.settingsPicture }}
+          />
+        ) : (
+          <ConfirmImagePopupBox
+            title={t('consent.landingPopupTitle')}
+            description={t('consent.landingPopupDesc')}
+            source={picture}
+            isLoading={isBusy}
+            onPressConfirm={handlePressCancel}
+            styles={{ image: styles.landingPicture }}
+          />
+        )}
+      </PopupView>
+      <LoadingView visible={isSigningOut} />
     </PopupModal>
   );
 }
 
 const styles = {
   window: { alignItems: 'stretch' },
-  above: { pointerEvents: 'box-none' },
   settingsPicture: { width: '100%', height: 230 },
   landingPicture: { width: 315, height: 230 },
 } as const;
