@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { HistoryListQuery } from '../../__generated__/HistoryListQuery.graphql';
 import type { OperationEventItemsQuery } from '../../__generated__/OperationEventItemsQuery.graphql';
@@ -15,6 +14,7 @@ import { useGlobalStore } from '../../app/session/useGlobalStore';
 import type { LanguageCode } from '../../locales/i18n';
 import { historyListQuery } from '../../operations/history/History';
 import { operationEventItemsQuery } from '../../operations/operationEventItem/OperationEventItem';
+import { BannerStrip } from '../../ui/views/BannerStrip';
 import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
 import { useNotificationPermission } from '../notifications/useNotificationPermission';
 import { HistorySectionList } from './HistorySectionList';
@@ -72,14 +72,14 @@ export function HistoryListOrganizer(queries: Props) {
         onPull={() => history.fetchHistory().catch(explainFailure())}
       />
       {hasBanner && (
-        <View style={styles.banner}>
+        <BannerStrip>
           <NotiInciteBanner
             text={t('noti.inciteBanner')}
             locale={coupleLocale}
             currentScreen="AlarmListPage"
             onPressBanner={notifications.openSettings}
           />
-        </View>
+        </BannerStrip>
       )}
       <OperationEventItemPopup
         isVisible={gift.isReceived}
@@ -94,5 +94,3 @@ export function HistoryListOrganizer(queries: Props) {
     </>
   );
 }
-
-const styles = { banner: { position: 'absolute', left: 0, right: 0, bottom: 0 } } as const;
