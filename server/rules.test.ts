@@ -111,7 +111,9 @@ serverTest('input that breaks a rule is refused and changes nothing', async ({ p
   }`;
   const refused = [
     {},
+    { nickname: '' },
     { nickname: ' ' },
+    { nickname: '\u200b\u2800' },
     { nickname: 'elevenchars' },
     { nickname: 'Mina', birth: '19990131' },
     { birth: '20230229' },
@@ -142,4 +144,32 @@ serverTest('other sites can’t speak through a visitor’s browser', async ({ u
   equal(await ask({ origin: 'https://elsewhere.example' }), 403);
   equal(await ask({ origin: 'null' }), 403);
   equal(await ask({ 'content-type': 'text/plain' }), 415);
+});
+
+serverTest('nobody keeps the server busy with one short request', async ({ phone }) => {
+  const mina = await phone('Mina');
+  const names = (count: number, text: string) =>
+    Array.from({ length: count }, (_, index) => text.replace('*', `a${index}`)).join(' ');
+  const list = '*: qnas(first: 5) { count: __typename }';
+  equal((await mina.ask(`{ ${names(3, list)} }`)).code, undefined);
+  const refused = [
+    `{ ${names(4, list)} }`,
+    `{ ${names(4, '...*')} } ${names(
+      4,
+      'fragment * on Query { *: qnas { __typename } }',
+    ).replaceAll(/fragment (a\d) on Query \{ \*/g, 'fragment $1 on Query { $1')}`,
+    `{ ${names(4, 'me { *: id }')} }`,
+    '{ me { ...Loop } } fragment Loop on UserNode { id ...Loop }',
+  ];
+  for (const query of refused) equal((await mina.ask(query)).code, 'CF0001', query);
+});
+
+serverTest('an introduction that is sent again is confirmed', async ({ phone }) => {
+  const mina = await phone('Mina');
+  const code = await mina.code();
+  equal((await mina.introduce({ nickname: 'Mimi' })).code, undefined);
+  const { data } = await mina.ask(
+    '{ couple { uniqueCode me { subset { ... on ActiveUserSubset { nickname } } } } }',
+  );
+  deepEqual(data.couple, { uniqueCode: code, me: { subset: { nickname: 'Mimi' } } });
 });

@@ -31,7 +31,11 @@ const socialAccounts = (context: Context, provider: unknown) =>
 /** Signs in at the provider, with a new account where the name is new. */
 const socialToken = (context: Context, input: { provider?: unknown; name?: unknown }) => {
   const provider = checkedProvider(input.provider);
-  const name = checkedName(String(input.name ?? '').trim(), 'account name', 40);
+  const name = checkedName(
+    typeof input.name === 'string' ? input.name.trim() : '',
+    'account name',
+    40,
+  );
   context.database.change`
     INSERT INTO socialAccounts (provider, name) VALUES (${provider}, ${name})
     ON CONFLICT DO NOTHING`;

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { DAY } from '../frame/clock.ts';
 import { hashOf } from '../frame/hash.ts';
 import { checkedName, checkedPastDay, onlyField } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
@@ -10,6 +11,7 @@ import { pushToPartner } from './pushes.ts';
 import { type Provider, verifySocialToken } from './social.ts';
 
 const NICKNAME_LIMIT = 10;
+const ENDED_SESSION_DAYS = 30;
 
 const endSession = ({ database, now, attend }: Context, userId: number) => {
   database.change`
@@ -33,6 +35,13 @@ type DeviceInfo = {
   systemVersion: string;
   appVersion: string;
   isEmulator: boolean;
+};
+
+/** Messages for phones that never came back, and sessions that nobody asks for any more. */
+export const keepUp = ({ database, now }: Context) => {
+  const daysAgo = (days: number) => new Date(now.getTime() - days * DAY);
+  database.change`DELETE FROM messages WHERE createdAt <= ${daysAgo(1)}`;
+  database.change`DELETE FROM sessions WHERE endedAt <= ${daysAgo(ENDED_SESSION_DAYS)}`;
 };
 
 export const resolvers = {
@@ -73,7 +82,6 @@ export const resolvers = {
     ) {
       const { database, now } = context;
       const { id } = callerOf(context);
-      if (findCouple(context)) throw new Refusal('You have introduced yourself already.');
       const nickname = checkedName(input.nickname.trim(), 'nickname', NICKNAME_LIMIT);
       const birth = checkedPastDay(input.birth, 'birthday', now);
       const startDate = checkedPastDay(input.startDate, 'start date', now);
@@ -81,7 +89,15 @@ export const resolvers = {
         UPDATE users SET nickname = ${nickname}, birth = ${birth}, updatedAt = ${now},
           isMarketingAgreementAllowed = 0, isNightAgreementAllowed = 0
         WHERE id = ${id}`;
-      foundCouple(context, { startDate, locale: input.locale });
+      const couple = findCouple(context);
+      if (!couple) foundCouple(context, { startDate, locale: input.locale });
+      else {
+        // The confirmation got lost, and some of it may have been changed since.
+        database.change`
+          UPDATE couples SET startDate = ${startDate}, locale = ${input.locale}
+          WHERE id = ${couple.id}`;
+        pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+      }
       return callerOf(context);
     },
 
@@ -93,8 +109,9 @@ export const resolvers = {
       const { database, now } = context;
       const { id } = callerOf(context);
       const couple = coupleOf(context);
-      const { nickname, birth, bloodType } = onlyField(input);
-      if (nickname != null) checkedName(nickname, 'nickname', NICKNAME_LIMIT);
+      const { birth, bloodType, ...names } = onlyField(input);
+      const nickname =
+        names.nickname == null ? null : checkedName(names.nickname, 'nickname', NICKNAME_LIMIT);
       if (birth != null) checkedPastDay(birth, 'birthday', now);
       database.change`
         UPDATE users SET updatedAt = ${now}, nickname = COALESCE(${nickname}, nickname),

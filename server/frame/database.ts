@@ -77,7 +77,8 @@ export const openDatabase = (path: string, domains: Tables[]): Database => {
       connection.exec(isInner ? 'SAVEPOINT step' : 'BEGIN IMMEDIATE');
       try {
         const result = work();
-        connection.exec(isInner ? 'RELEASE step' : 'COMMIT');
+        // A full disk ends the transaction by itself.
+        if (connection.isTransaction) connection.exec(isInner ? 'RELEASE step' : 'COMMIT');
         return result;
       } catch (error) {
         connection.exec(isInner ? 'ROLLBACK TO step; RELEASE step' : 'ROLLBACK');

@@ -21,7 +21,8 @@ const faultIn = (path: GraphQLError['path'], error: unknown) => {
 const withCode = (error: GraphQLError) => {
   if (/^[A-Z]{2}\d{4}$/.test(String(error.extensions.code))) return error;
   if (error.path) return faultIn(error.path, error.originalError);
-  return new GraphQLError(error.message, { extensions: { ...error.extensions, code: 'CF0001' } });
+  const { http } = error.extensions;
+  return new GraphQLError(error.message, { extensions: { http, code: 'CF0001' } });
 };
 
 const isFault = ({ extensions }: GraphQLError) => extensions.code === 'CE0001';

@@ -44,7 +44,8 @@ const isForeign = (request: IncomingMessage, { ownName }: Hosts) => {
 const serve = async (request: IncomingMessage, response: ServerResponse, hosts: Hosts) => {
   if (isForeign(request, hosts)) throw new HttpError(403, 'This address is not served.');
   const { hostname, origin } = hostOf(request);
-  const url = new URL(request.url ?? '/', origin);
+  const url = URL.parse(`${origin}${request.url}`);
+  if (!url) throw new HttpError(400, 'This is no address.');
   const { pathname } = url;
   const world = hosts.worldFor(hostname);
   const { authorization } = request.headers;

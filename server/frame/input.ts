@@ -1,6 +1,9 @@
 import { DAY } from './clock.ts';
 import { Refusal } from './refusal.ts';
 
+/** Blanks, and letters without a width, are none that anybody can see. */
+const visibleLetter = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}\u2800]/u;
+
 const graphemes = new Intl.Segmenter();
 
 /** Letters as a reader counts them. A mark-laden letter may still not grow without end. */
@@ -8,15 +11,15 @@ const isWithin = (text: string, limit: number) =>
   text.length <= limit * 20 && [...graphemes.segment(text)].length <= limit;
 
 export const checkedName = (text: string, name: string, limit: number) => {
-  if (!text.trim() || !isWithin(text, limit)) {
+  if (!visibleLetter.test(text) || !isWithin(text, limit)) {
     throw new Refusal(`The ${name} needs 1 to ${limit} letters.`);
   }
-  return text;
+  return text.toWellFormed();
 };
 
 export const checkedText = (text: string, name: string) => {
-  if (!text.trim()) throw new Refusal(`The ${name} is empty.`);
-  return text;
+  if (!visibleLetter.test(text)) throw new Refusal(`The ${name} is empty.`);
+  return text.toWellFormed();
 };
 
 /** A day that has come, as "20240131". Phones east of here are up to a day ahead. */

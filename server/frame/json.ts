@@ -17,7 +17,9 @@ export const readJson = async (request: IncomingMessage): Promise<Record<string,
     throw new HttpError(415, 'This request has to be JSON.');
   }
   let text = '';
-  for await (const part of request.setEncoding('utf8')) {
+  // The connection stays, or else a refusal would never arrive.
+  const parts = request.setEncoding('utf8').iterator({ destroyOnReturn: false });
+  for await (const part of parts) {
     text += part;
     if (text.length > BODY_LIMIT) throw new HttpError(413, 'This request is too long.');
   }

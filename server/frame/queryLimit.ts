@@ -1,5 +1,5 @@
 import {
-  type FragmentDefinitionNode,
+  type FieldNode,
   GraphQLError,
   Kind,
   type SelectionSetNode,
@@ -8,24 +8,48 @@ import {
 
 /** The app's largest document asks for some 500 fields. */
 const FIELD_LIMIT = 2000;
+/** How often one selection may ask for the same field under other names. The app needs two. */
+const NAME_LIMIT = 3;
 
-/** A few short fragments that hold each other can ask for millions of fields. */
+/** A short request can ask for millions of fields, or for one list hundreds of times. */
 export const queryLimit: ValidationRule = (context) => {
-  const sizes = new Map<FragmentDefinitionNode, number>();
-  const sizeOf = (set?: SelectionSetNode): number =>
-    (set?.selections ?? []).reduce((sum, selection) => {
-      if (selection.kind !== Kind.FRAGMENT_SPREAD) return sum + 1 + sizeOf(selection.selectionSet);
-      const fragment = context.getFragment(selection.name.value);
-      if (!fragment) return sum;
-      if (!sizes.has(fragment)) {
-        sizes.set(fragment, 0);
-        sizes.set(fragment, sizeOf(fragment.selectionSet));
+  let size = 0;
+
+  /** Looks at selections as one, as the answer holds them, their fragments included. */
+  const isTooMuch = (sets: SelectionSetNode[]): boolean => {
+    const fields = new Map<string, FieldNode[]>();
+    const names = new Map<string, Set<string>>();
+    const fragments = new Set<string>();
+    const collect = ({ selections }: SelectionSetNode) => {
+      for (const selection of selections) {
+        if (selection.kind === Kind.INLINE_FRAGMENT) collect(selection.selectionSet);
+        else if (selection.kind === Kind.FRAGMENT_SPREAD) {
+          const name = selection.name.value;
+          const fragment = fragments.has(name) ? undefined : context.getFragment(name);
+          fragments.add(name);
+          if (fragment) collect(fragment.selectionSet);
+        } else {
+          size += 1;
+          const field = selection.name.value;
+          const name = selection.alias?.value ?? field;
+          fields.set(name, [...(fields.get(name) ?? []), selection]);
+          names.set(field, (names.get(field) ?? new Set()).add(name));
+        }
       }
-      return sum + (sizes.get(fragment) ?? 0);
-    }, 0);
+    };
+    sets.forEach(collect);
+    return (
+      size > FIELD_LIMIT ||
+      [...names.values()].some((given) => given.size > NAME_LIMIT) ||
+      [...fields.values()].some((same) =>
+        isTooMuch(same.flatMap(({ selectionSet }) => selectionSet ?? [])),
+      )
+    );
+  };
+
   return {
     OperationDefinition({ selectionSet }) {
-      if (sizeOf(selectionSet) > FIELD_LIMIT) {
+      if (isTooMuch([selectionSet])) {
         context.reportError(new GraphQLError('This request asks for too much at once.'));
       }
     },
