@@ -30,8 +30,12 @@ export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): Ful
 
     async load() {
       try {
-        const [{ ads }] = await Promise.all([settingsRead, import('./standIn/AdScreen')]);
-        if (ads === 'fail') throw new Error('No ad to show');
+        const [{ ads, emptyAdUnits }] = await Promise.all([
+          settingsRead,
+          import('./standIn/AdScreen'),
+        ]);
+        if (ads === 'fail' || emptyAdUnits.some((name) => unitId.includes(name)))
+          throw new Error('No ad to show');
       } catch (error) {
         return tell({ type: 'error', error: error as Error });
       }

@@ -1,4 +1,5 @@
 import {
+  array,
   boolean,
   coerce,
   enums,
@@ -25,6 +26,9 @@ const phoneSettings = type({
   consent: setting(enums(['NOT_REQUIRED', 'REQUIRED', 'OBTAINED']), 'NOT_REQUIRED'),
   consentForm: setting(enums(['load', 'fail']), 'load'),
   ads: setting(enums(['load', 'fail', 'failToShow']), 'load'),
+  /** The ads that have nothing to show, by their unit. */
+  emptyAdUnits: setting(array(string()), []),
+  tracking: setting(enums(['available', 'unavailable']), 'available'),
   /** Empty while the store gives none. */
   latestVersion: setting(string(), ''),
   mail: setting(enums(['compose', 'unavailable']), 'compose'),

@@ -1,9 +1,19 @@
-import { permission } from './permission';
+import { type Permission, permission } from './permission';
+import { settingsRead } from './settings';
 import { words } from './standIn/words';
 
-/** Whether ads may follow the user through other companies' apps. */
-export const tracking = permission('trackingPermission', {
+const question = permission('trackingPermission', {
   title: words.mayTrack,
   refuse: words.refuseTracking,
   allow: words.allow,
 });
+
+const unlessUnavailable = (ask: () => Promise<Permission>) => async (): Promise<Permission> =>
+  (await settingsRead).tracking === 'unavailable' ? 'blocked' : ask();
+
+/** Whether ads may follow the user through other companies' apps. */
+export const tracking = {
+  ...question,
+  get: unlessUnavailable(question.get),
+  request: unlessUnavailable(question.request),
+};

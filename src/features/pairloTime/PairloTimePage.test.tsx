@@ -1,5 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen, within } from '@testing-library/react';
+import { useRelayEnvironment } from 'react-relay';
+import { commitLocalUpdate, type Environment } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import { navigationRef } from '../../app/routes/navigationRef';
 import { press, showPage } from '../../app/showPage.testing';
@@ -10,9 +12,15 @@ afterEach(() => jest.useRealTimers());
 
 const pause = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+let environment: Environment;
+function Page() {
+  environment = useRelayEnvironment();
+  return <PairloTimePage />;
+}
+
 /** Opens the page on the wheel's first hour, whose times are asked for. */
 const open = async (params: object) => {
-  const server = await showPage({ page: PairloTimePage });
+  const server = await showPage({ home: () => null, page: Page });
   const answer = () =>
     act(async () =>
       server.resolveMostRecentOperation((operation) =>
@@ -27,7 +35,7 @@ const open = async (params: object) => {
         }),
       ),
     );
-  await act(async () => navigationRef.dispatch(CommonActions.setParams(params)));
+  await act(async () => navigationRef.dispatch(CommonActions.navigate('page', params)));
   await answer();
   await pause(300);
   return { server, answer };
@@ -76,6 +84,22 @@ test.each([
   expect(isShown(/is set/)).toBe(true);
   // The couple has the time from now on.
   expect(screen.getByText(/This is your current/)).toBeTruthy();
+});
+
+test.each([
+  { params: {}, page: 'home' },
+  { params: { ticketId: 'ticket', connectionID: 'client:root' }, page: 'page' },
+])('closes when the partner was quicker, unless $params changes the time', async (row) => {
+  await choose(row.params);
+  await act(async () =>
+    commitLocalUpdate(environment, (store) => {
+      const time = store.create('theirs', 'PairloTimeNode');
+      for (const [field, value] of Object.entries({ id: 'theirs', hour: 9, minute: 0 }))
+        time.setValue(value, field);
+      store.getRoot().getLinkedRecord('couple')?.setLinkedRecord(time, 'pairloTime');
+    }),
+  );
+  expect(navigationRef.getCurrentRoute()?.name).toBe(row.page);
 });
 
 test('times that could not be loaded come as soon as the server can be reached', async () => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
+import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
+import type { CouplePairloTimeFragment$key } from '../../__generated__/CouplePairloTimeFragment.graphql';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
@@ -9,7 +10,7 @@ import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { usePageParams } from '../../app/routes/params';
 import { ScreenName } from '../../app/routes/routeNames';
-import { coupleQuery } from '../../operations/couple/Couple';
+import { couplePairloTimeFragment, coupleQuery } from '../../operations/couple/Couple';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { StepPager } from '../../ui/pager/StepPager';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
@@ -53,6 +54,21 @@ function PairloTimeOrganizer({ coupleQueryRef }: { coupleQueryRef: PreloadedQuer
   }, [resetPairloTimeStore]);
 
   const leave = () => navigation.goBack();
+
+  const { pairloTime } = useFragment<CouplePairloTimeFragment$key>(
+    couplePairloTimeFragment,
+    couple,
+  );
+  // Of two who choose at once, the quicker one has chosen for both.
+  const isPartnerQuicker =
+    pairloTime != null &&
+    !ticket.ticketId &&
+    !isSetting &&
+    page !== PagerViewType.PAIRLO_TIME_COMPLETE;
+  useEffect(() => {
+    if (isPartnerQuicker && navigation.isFocused()) navigation.goBack();
+  }, [isPartnerQuicker, navigation]);
+
   return (
     <>
       <StepPager step={page} onChangeStep={() => {}} canSwipe={false}>

@@ -5,6 +5,7 @@ import { IconButton } from '../../../ui/buttons/IconButton';
 import { ICONS } from '../../../ui/pictures/icons';
 import { PublicTextInput } from '../../../ui/text/PublicTextInput';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { hasVisibleLetter } from '../../../utils/hasVisibleLetter';
 
 export type ChatInputHandle = {
   /** Puts a comment back that couldn't be sent, before what has been typed since. */
@@ -21,7 +22,7 @@ export function ChatInputBox({ ref, isConfirmDisabled, onPressCheck }: Props) {
   const { t } = useTranslation();
   const { mono100, mono200, mono500, mono700 } = usePairloTheme().theme.main.colors;
   const [text, setText] = useState('');
-  const isDisabled = !text.trim() || isConfirmDisabled;
+  const isDisabled = !hasVisibleLetter(text) || isConfirmDisabled;
 
   useImperativeHandle(ref, () => ({
     giveBack: (unsent) => setText((typed) => [unsent, typed].filter(Boolean).join('\n')),
