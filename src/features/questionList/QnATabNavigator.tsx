@@ -1,7 +1,10 @@
 import { PageStack } from '../../app/routes/PageStack';
 import { ScreenName } from '../../app/routes/routeNames';
-import { questionListPages } from './pages';
+import { QnaListPage } from './QnaListPage';
 
+const pages = { [ScreenName.QNA_LIST_PAGE]: { page: QnaListPage } };
+
+/** The second tab. */
 export function QnATabNavigator() {
-  return <PageStack pages={questionListPages} first={ScreenName.QNA_LIST_PAGE} />;
+  return <PageStack pages={pages} first={ScreenName.QNA_LIST_PAGE} />;
 }

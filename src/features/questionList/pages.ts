@@ -1,3 +1,4 @@
+import { branch } from '../../app/routes/branch';
 import { FROM_THE_SIDE, type Pages } from '../../app/routes/pages';
 import type { Inside } from '../../app/routes/params';
 import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
@@ -5,8 +6,8 @@ import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      [ScreenName.QNA_BOOKMARK_LIST_PAGE]: object | undefined;
-      [ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE]: object | undefined;
+      [ScreenName.QNA_BOOKMARK_LIST_PAGE]: undefined;
+      [ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE]: { startQnaId?: string } | undefined;
       [ScreenName.QNA_LIST_PAGE]: undefined;
       [NavigatorName.QNA_TAB]: Inside<typeof ScreenName.QNA_LIST_PAGE>;
     }
@@ -14,11 +15,15 @@ declare global {
 }
 
 export const pages: Pages = {
-  [ScreenName.QNA_BOOKMARK_LIST_PAGE]: { title: 'home.tabQuestions', options: FROM_THE_SIDE },
-  [ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE]: { title: 'home.tabQuestions' },
-};
-
-/** The second tab. */
-export const questionListPages: Pages = {
-  [ScreenName.QNA_LIST_PAGE]: { title: 'home.tabQuestions' },
+  [ScreenName.QNA_BOOKMARK_LIST_PAGE]: {
+    page: branch(async () => (await import('./bookmarks/BookmarkListPage')).BookmarkListPage),
+    options: FROM_THE_SIDE,
+    openedFrom: [ScreenName.QNA_LIST_PAGE, ScreenName.QNA_SWIPE_LIST_PAGE],
+  },
+  [ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE]: {
+    page: branch(
+      async () => (await import('./bookmarks/BookmarkSwipableListPage')).BookmarkSwipableListPage,
+    ),
+    openedFrom: [ScreenName.QNA_BOOKMARK_LIST_PAGE],
+  },
 };

@@ -64,6 +64,7 @@ export const questions: typeof english = {
     commentPlaceholder: 'Schreib etwas dazu …',
   },
   bookmark: {
+    mine: 'Aufgehobene Fragen',
     listTopDescription: 'Diese Fragen sieht nur {{nickname}}.',
     snackbar: 'Diese Frage hebe ich gut auf 💌',
     emptyPage: 'Gibt es eine Frage,\ndie du aufheben möchtest?',

@@ -62,6 +62,7 @@ export const questions = {
     commentPlaceholder: 'Leave Comment...',
   },
   bookmark: {
+    mine: 'Saved questions',
     listTopDescription: 'Only {{nickname}} can check the saved question.',
     snackbar: 'I cherish this precious question 💌',
     emptyPage: 'Do you have a precious question \nyou want to save?',

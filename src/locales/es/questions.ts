@@ -64,6 +64,7 @@ export const questions: typeof english = {
     commentPlaceholder: 'Escribe un comentario…',
   },
   bookmark: {
+    mine: 'Preguntas guardadas',
     listTopDescription: 'Preguntas solo para {{nickname}}',
     snackbar: 'Esta pregunta me la guardo 💌',
     emptyPage: '¿Hay alguna pregunta\nque quieras guardar?',

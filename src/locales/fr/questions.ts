@@ -64,6 +64,7 @@ export const questions: typeof english = {
     commentPlaceholder: 'Écris un commentaire…',
   },
   bookmark: {
+    mine: 'Questions gardées',
     listTopDescription: 'Rien que pour {{nickname}}',
     snackbar: 'Cette question, je la garde 💌',
     emptyPage: 'Y a-t-il une question\nque tu aimerais garder ?',

@@ -63,6 +63,7 @@ export const questions: typeof english = {
     commentPlaceholder: 'コメントを書く…',
   },
   bookmark: {
+    mine: 'とっておいた質問',
     listTopDescription: '{{nickname}}さんだけが見られる質問です。',
     snackbar: 'この質問、大切にとっておきます 💌',
     emptyPage: 'とっておきたい質問は\nありますか？',

@@ -63,6 +63,7 @@ export const questions: typeof english = {
     commentPlaceholder: '댓글 남기기…',
   },
   bookmark: {
+    mine: '간직한 질문',
     listTopDescription: '{{nickname}}님만 볼 수 있는 질문이에요.',
     snackbar: '이 질문, 소중히 간직할게요 💌',
     emptyPage: '간직하고 싶은\n질문이 있나요?',

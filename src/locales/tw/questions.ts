@@ -63,6 +63,7 @@ export const questions: typeof english = {
     commentPlaceholder: '留個言吧…',
   },
   bookmark: {
+    mine: '收藏的問題',
     listTopDescription: '這些收藏只有{{nickname}}自己看得到。',
     snackbar: '這個問題，好好收藏起來了 💌',
     emptyPage: '有沒有哪個問題，\n你想好好收藏？',

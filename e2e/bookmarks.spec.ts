@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { ask, connect, setPairloTime, signUp } from './steps.ts';
+
+const NEWEST = '{ coupleStatus { lastQna { qna { id } } } }';
+const ANSWER = `mutation ($id: ID!) {
+  saveQnaAnswer(input: { id: $id, text: "With you", emotion: "KISS" }) { id }
+}`;
+const KEEP = 'mutation ($id: ID!) { addQnaBookmark(input: { qnaId: $id }) { qna { id } } }';
+
+const passDay = (phone: Page) =>
+  phone.evaluate(() =>
+    fetch('/test/clock', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ forward: 24 * 60 * 60 * 1000 }),
+    }).then(() => {}),
+  );
+
+/** Both answer a question a day, and Mina keeps every one. */
+const liveThrough = async (days: number, mina: Page, jun: Page): Promise<void> => {
+  if (!days) return;
+  const { id } = (await ask(mina, NEWEST)).coupleStatus.lastQna.qna;
+  await Promise.all([ask(mina, ANSWER, { id }), ask(jun, ANSWER, { id }), ask(mina, KEEP, { id })]);
+  await passDay(mina);
+  await ask(mina, 'mutation { createNextQna { id } }');
+  await liveThrough(days - 1, mina, jun);
+};
+
+test('whoever keeps fifteen questions lets one go for the sixteenth', async ({ mina, jun }) => {
+  test.slow();
+  await Promise.all([signUp(mina, 'Mina', 'Google'), signUp(jun, 'Jun', 'LINE')]);
+  await connect(mina, jun);
+  await setPairloTime(mina);
+  await liveThrough(15, mina, jun);
+  await mina.reload();
+
+  const question = (number: string) => mina.getByRole('button', { name: `#${number} ` });
+  const keep = (isKept: boolean) => mina.getByRole('button', { name: 'Save', pressed: isKept });
+  const close = () => mina.getByRole('button', { name: 'Close' }).click();
+
+  await mina.getByRole('tab', { name: 'Questions' }).click();
+  await question('16').click();
+  await keep(false).click();
+  await expect(mina.getByText('No more can be added.')).toBeVisible();
+  await mina.getByRole('button', { name: 'OK' }).click();
+  await expect(keep(false)).toBeVisible();
+  await close();
+
+  await mina.getByRole('button', { name: 'Saved questions' }).click();
+  await expect(mina.getByText('Only Mina can check the saved question.')).toBeVisible();
+  await question('15').click();
+  await keep(true).click();
+  await expect(keep(false)).toBeVisible();
+  await close();
+
+  // Both have answered more than ten questions by now.
+  const review = mina.getByRole('dialog').getByText('Are you enjoying Pairlo with Jun?');
+  await expect(review).toBeVisible();
+  await mina.getByRole('button', { name: 'No' }).click();
+  await mina.getByRole('button', { name: 'Later' }).click();
+  await expect(question('14')).toBeVisible();
+  await expect(question('15')).toHaveCount(0);
+
+  await mina.getByRole('button', { name: 'Back' }).click();
+  await question('16').click();
+  await keep(false).click();
+  await expect(keep(true)).toBeVisible();
+  await close();
+  await mina.getByRole('button', { name: 'Saved questions' }).click();
+  await expect(question('16')).toBeVisible();
+});

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { Touchable } from '../../ui/buttons/Touchable';
+import { IMAGES } from '../../ui/pictures/images';
+import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../ui/views/Picture';
+import { stringUtil } from '../../utils/stringUtil';
+import { BookmarkHighlightedText } from '../questions/questionBox/BookmarkHighlightedText';
+
+type Props = {
+  number: number;
+  description: string;
+  /** Not answered by both yet. It opens all the same. */
+  disabled: boolean;
+  isBookmarked: boolean;
+  onPress: () => void;
+};
+
+const numberToCountString = (number: number) => String(number).padStart(2, '0');
+
+/** A question as one line of a table of contents. */
+export function ContentsListItem({ number, description, disabled, isBookmarked, onPress }: Props) {
+  const { main700, mono500 } = usePairloTheme().theme.main.colors;
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <Typography
+        variant="number4"
+        textAlign="right"
+        style={[styles.number, { color: disabled ? mono500 : main700 }]}
+      >
+        {`#${numberToCountString(number)} `}
+      </Typography>
+      <View style={styles.title}>
+        <BookmarkHighlightedText
+          text={stringUtil.sanitize(description, { replaceNewLineToBlank: true })}
+          isHighlighted={isBookmarked}
+          variant="body2Bold"
+          numberOfLines={1}
+        />
+      </View>
+      <Picture
+        source={IMAGES.DIVIDER}
+        tintColor="#efe5d4"
+        resizeMode="stretch"
+        style={styles.line}
+      />
+    </Touchable>
+  );
+}
+
+const styles = {
+  row: { height: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, gap: 10 },
+  number: { minWidth: 34 },
+  title: { flex: 1, flexDirection: 'row' },
+  line: { position: 'absolute', left: 20, right: 20, bottom: -1, width: 'auto', height: 3 },
+} as const;

@@ -1,0 +1,100 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type PreloadedQuery, usePreloadedQuery, useRelayEnvironment } from 'react-relay';
+import { createOperationDescriptor, getRequest } from 'relay-runtime';
+import type { QnasQuery } from '../../__generated__/QnasQuery.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
+import { useNewFeature } from '../../app/flags/useNewFeature';
+import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { qnasQuery } from '../../operations/qna/Qna';
+import { QNA_FETCH_COUNT } from '../../operations/qna/questionModel';
+import { SubHeader } from '../../ui/headers/SubHeader';
+import { ICONS } from '../../ui/pictures/icons';
+import { LOGOTYPES } from '../../ui/pictures/logotypes';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { BannerStrip } from '../../ui/views/BannerStrip';
+import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
+import { useNotificationPermission } from '../notifications/useNotificationPermission';
+import { InciteNotiBoxOrganizer } from './InciteNotiBoxOrganizer';
+import { QnaListContext } from './QnaListContext';
+
+const FIRST_PAGE = { first: QNA_FETCH_COUNT, last: 0 };
+const firstPage = createOperationDescriptor(getRequest(qnasQuery), FIRST_PAGE);
+
+export function QnaListPage() {
+  const environment = useRelayEnvironment();
+  useEffect(() => {
+    analyticsHub.track({
+      event: { key: EventKey.QNA_LIST_TAP_PAGEVIEW },
+      clients: ALL_CLIENTS,
+    });
+  }, []);
+
+  // The home page marks a list that has fallen behind. It loads anew once the tab comes into sight.
+  const [round, setRound] = useState(0);
+  const isFocused = useIsFocused();
+  const onFocus = useEffectEvent(() => {
+    if (environment.check(firstPage).status === 'stale') setRound(round + 1);
+  });
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  return (
+    <SuspenseOrganizer>
+      <LoadedList key={round} />
+    </SuspenseOrganizer>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedList() {
+  const qnas = useLoadedQuery<QnasQuery>(qnasQuery, FIRST_PAGE);
+  return qnas && <QuestionList queryRef={qnas} />;
+}
+
+function QuestionList({ queryRef }: { queryRef: PreloadedQuery<QnasQuery> }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const qnas = usePreloadedQuery<QnasQuery>(qnasQuery, queryRef);
+  const { isBookmarkAvailable } = useNewFeature().newFeaturesAvailable;
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+  const notifications = useNotificationPermission({ initially: true });
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader
+        title={LOGOTYPES.LIST}
+        rightIcon={isBookmarkAvailable ? ICONS.BOOKMARK : undefined}
+        rightLabel={t('bookmark.mine')}
+        onPressRight={() => navigation.navigate(ScreenName.QNA_BOOKMARK_LIST_PAGE)}
+      />
+      {!notifications.isGranted && <InciteNotiBoxOrganizer onPress={notifications.openSettings} />}
+      <QnaListContext
+        fragmentRef={qnas}
+        onPressItem={(startQnaId) =>
+          navigation.navigate(NavigatorName.QNA_STACK, {
+            screen: ScreenName.QNA_SWIPE_LIST_PAGE,
+            params: { startQnaId },
+          })
+        }
+      />
+      {!notifications.isGranted && coupleLocale === 'ko' && (
+        <BannerStrip>
+          <NotiInciteBanner
+            text={t('noti.inciteBanner')}
+            locale={coupleLocale}
+            currentScreen="QnAListPage"
+            onPressBanner={notifications.openSettings}
+          />
+        </BannerStrip>
+      )}
+    </BackgroundImageView>
+  );
+}

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
+import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
+import type { QnaBookmarksPaginationFragment$key } from '../../../__generated__/QnaBookmarksPaginationFragment.graphql';
+import type { QnaBookmarksQuery } from '../../../__generated__/QnaBookmarksQuery.graphql';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { usePageParams } from '../../../app/routes/params';
+import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
+import { coupleQuery } from '../../../operations/couple/Couple';
+import { qnaBookmarksQuery } from '../../../operations/qna/Qna';
+import { QuestionPager, type QuestionPagerProps } from '../../questions/pager/QuestionPager';
+import { BOOKMARK_MAX_LIMIT_COUNT, useBookmarks } from './useBookmarks';
+
+export function BookmarkSwipableListPage() {
+  return (
+    <SuspenseOrganizer>
+      <LoadedPager />
+    </SuspenseOrganizer>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedPager() {
+  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
+  const bookmarks = useLoadedQuery<QnaBookmarksQuery>(qnaBookmarksQuery, {
+    first: BOOKMARK_MAX_LIMIT_COUNT,
+    last: 0,
+  });
+  return couple && bookmarks && <Pager couple={couple} bookmarks={bookmarks} />;
+}
+
+type Queries = {
+  couple: PreloadedQuery<CoupleQuery>;
+  bookmarks: PreloadedQuery<QnaBookmarksQuery>;
+};
+
+function Pager(queries: Queries) {
+  const navigation = useNavigation();
+  const params = usePageParams(ScreenName.QNA_BOOKMARK_SWIPE_LIST_PAGE);
+  const bookmarks = usePreloadedQuery<QnaBookmarksQuery>(qnaBookmarksQuery, queries.bookmarks);
+  const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, queries.couple);
+  if (!couple) throw new Error('Nobody is signed in');
+
+  return (
+    <BookmarkList
+      startQnaId={params?.startQnaId}
+      bookmarksFragmentRef={bookmarks}
+      coupleFragmentRef={couple}
+      onPressEditQnaItem={(qnaId) =>
+        navigation.navigate(NavigatorName.QNA_STACK, {
+          screen: ScreenName.QNA_ANSWER_PAGE,
+          params: { qnaId },
+        })
+      }
+      onPressComment={(qnaId) =>
+        navigation.navigate(NavigatorName.QNA_STACK, {
+          screen: ScreenName.QNA_COMMENT_PAGE,
+          params: { qnaId },
+        })
+      }
+      onPressClose={() => navigation.goBack()}
+    />
+  );
+}
+
+type ListProps = Omit<QuestionPagerProps, 'questions'> & {
+  bookmarksFragmentRef: QnaBookmarksPaginationFragment$key;
+};
+
+/** The cards stay while the page is open, so that a bookmark cancelled by mistake can be set again. */
+function BookmarkList({ bookmarksFragmentRef, ...pager }: ListProps) {
+  const bookmarks = useBookmarks(bookmarksFragmentRef);
+  const [questions] = useState(bookmarks);
+  return <QuestionPager {...pager} questions={questions} />;
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useFragment, useLazyLoadQuery } from 'react-relay';
+import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
+import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { EXTERNAL_LINK } from '../../app/config/constants';
+import { navigationRef } from '../../app/routes/navigationRef';
+import { ScreenName } from '../../app/routes/routeNames';
+import { toLanguageCode } from '../../locales/i18n';
+import {
+  couple_MeAndPartnerFragment,
+  coupleInfoFragment,
+  coupleQuery,
+} from '../../operations/couple/Couple';
+import { getNickname } from '../../operations/couple/partners';
+import { keyValueStorage } from '../../storage/keyValueStorage';
+import { STORAGE } from '../../storage/storageKeys';
+import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../../ui/layout';
+import { IMAGES } from '../../ui/pictures/images';
+import { PopupModal } from '../../ui/popups/PopupModal';
+import { SelectPopupBox } from '../../ui/popups/SelectPopupBox';
+import { askForStoreReview } from './askForStoreReview';
+
+/** The web page comes once the popup has gone. */
+const FORM_AFTER_MS = 500;
+
+/** Asks for a review in the store. Who declines may tell us what is wrong. */
+export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void }) {
+  const { t } = useTranslation();
+  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {}, { fetchPolicy: 'store-only' });
+  const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple ?? null);
+  const partners = useFragment<Couple_MeAndPartnerFragment$key>(
+    couple_MeAndPartnerFragment,
+    couple ?? null,
+  );
+  const [isVisible, setIsVisible] = useState(true);
+  const [isDeclined, setIsDeclined] = useState(false);
+
+  const finish = () => {
+    try {
+      keyValueStorage.set(STORAGE.REVIEW, true);
+    } catch {
+      // A full phone asks once more.
+    }
+    setIsVisible(false);
+  };
+  const review = async () => {
+    await askForStoreReview();
+    analyticsHub.track({
+      event: { key: EventKey.REVIEW_POPUP_CONFIRM_CLICK },
+      clients: ALL_CLIENTS,
+    });
+    finish();
+  };
+  const openForm = () => {
+    finish();
+    const uri = EXTERNAL_LINK.REVIEW_FEEDBACK[toLanguageCode(info?.locale)];
+    setTimeout(() => navigationRef.navigate(ScreenName.WEB_PAGE, { uri }), FORM_AFTER_MS);
+  };
+
+  const title = isDeclined
+    ? t('sp0307.reviewNegativeTitle')
+    : t('sp0307.reviewTitle', { opponent: getNickname(partners?.partner) });
+  return (
+    <PopupModal
+      visible={isVisible}
+      label={title}
+      shade="rgba(0, 0, 0, 0.35)"
+      onHide={onFinishReview}
+      style={styles.screen}
+    >
+      <View style={styles.card}>
+        {isDeclined ? (
+          <SelectPopupBox
+            title={title}
+            description={t('sp0307.reviewNegativeDescription')}
+            leftButtonTitle={t('common.doLater')}
+            onPressLeft={finish}
+            rightButtonTitle={t('sp0307.feedbackButtonTitle')}
+            onPressRight={openForm}
+          />
+        ) : (
+          <SelectPopupBox
+            source={IMAGES.STORE_REVIEW}
+            title={title}
+            description={t('sp0307.reviewPositiveDescription')}
+            leftButtonTitle={t('quit.quitAlertCancel')}
+            onPressLeft={() => setIsDeclined(true)}
+            rightButtonTitle={t('review.cheerUp')}
+            onPressRight={review}
+          />
+        )}
+      </View>
+    </PopupModal>
+  );
+}
+
+const styles = {
+  screen: { paddingHorizontal: POPUP_MARGIN_VALUE },
+  card: { width: '100%', maxWidth: APP_MAX_WIDTH },
+} as const;
