@@ -45,6 +45,8 @@ serverTest('two who have both left find each other again', async ({ couple, phon
   await Promise.all([leave(mina), leave(jun)]);
   await Promise.all([mina.introduce(), jun.introduce()]);
   await mina.listen();
+  // What waited for her since they first met.
+  await mina.heard('CONNECT_COUPLE');
   const code = await mina.code();
   const { data } = await mina.ask('{ couple { id } }');
 
