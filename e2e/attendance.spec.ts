@@ -33,7 +33,7 @@ test('the day’s pebbles come without an ad, and twice as many with one', async
 
   await openDailyPebbles(jun);
   await jun.getByRole('button', { name: 'Pebbles x2' }).click();
-  await jun.getByRole('button', { name: 'OK' }).click();
+  await jun.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(jun.getByRole('button', { name: /209/ })).toBeVisible();
   expect(await pebbles(mina)).toBe(209);
 });
@@ -53,7 +53,7 @@ test('an ad that fails costs nobody the pebbles', async ({ mina, jun }) => {
   await jun.clock.runFor(15_000);
   await ad.getByRole('button', { name: 'OK' }).click();
   await expect(jun.getByText('You received more pebbles!')).toBeVisible();
-  await jun.getByRole('button', { name: 'OK' }).click();
+  await jun.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(jun.getByRole('button', { name: /106/ })).toBeVisible();
   expect(await pebbles(jun)).toBe(106);
 });
