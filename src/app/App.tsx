@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PhoneHost } from '../platform/standIn/PhoneHost';
 import { windowMetrics } from '../platform/windowMetrics';
 import { APP_MAX_WIDTH } from '../ui/layout';
+import { Snackbar } from '../ui/popups/Snackbar';
 import { Typography } from '../ui/text/Typography';
 import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
 import { IS_INTERNAL_TEST } from './config/constants';
@@ -34,6 +35,7 @@ export function App() {
             </SuspenseOrganizer>
           </View>
           <PhoneHost />
+          <Snackbar />
         </PasswordProvider>
       </PairloThemeProvider>
     </SafeAreaProvider>

@@ -36,6 +36,14 @@ const launched = getInitialLink().then((url) => {
 // Two phones in one browser are two names of this machine.
 const PARTNER_HOST: Record<string, string> = { localhost: '127.0.0.1', '127.0.0.1': 'localhost' };
 
+/** Where the partner's phone is, if this browser plays both. */
+export const partnersOrigin = () => {
+  if (Platform.OS !== 'web' || !PARTNER_HOST[location.hostname]) return undefined;
+  const address = new URL(location.origin);
+  address.hostname = PARTNER_HOST[address.hostname] ?? address.hostname;
+  return address.origin;
+};
+
 export type SharedLink = {
   /** The web address that it leads to. */
   link: string;

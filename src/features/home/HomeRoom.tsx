@@ -20,6 +20,7 @@ import { PetSpriteBox } from './pet/PetSpriteBox';
 import { roomPositions } from './roomPositions';
 import type { HomeMetaData } from './useHomeMetaData';
 import { usePetTouch } from './usePetTouch';
+import { useRoomArrival } from './useRoomArrival';
 
 type Props = {
   couple: NonNullable<CoupleQuery$data['couple']>;
@@ -54,6 +55,7 @@ export function HomeRoom({
   const { isDormantAvailable } = useNewFeature().newFeaturesAvailable;
   const { status: coupleStatus } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
   const { petNumber, evolutionStatus } = useFragment(petInfoFragment, pet);
+  const { isRoomThere, onFloorLoad } = useRoomArrival();
   const { touch, isReacting, overlayProps, tutorialProps } = usePetTouch();
 
   const pressStatus = () => {
@@ -92,7 +94,11 @@ export function HomeRoom({
 
   return (
     <>
-      <PetSpace fragmentKeys={roomPositions(couple.activeObjetItem)} maxWidth={maxWidth}>
+      <PetSpace
+        fragmentKeys={roomPositions(couple.activeObjetItem)}
+        maxWidth={maxWidth}
+        onFloorLoad={onFloorLoad}
+      >
         <Exhibits memo={couple.activeMemo} isConnected={facts.isCoupleConnected} />
         <PetSpace.OverLayer>
           <HomeStatusIndicatorBox
@@ -116,6 +122,7 @@ export function HomeRoom({
           <PetSpace.BottomTextBox
             text={bottomText.text}
             subText={bottomText.subText}
+            isWaiting={!isRoomThere}
             onPress={bottomText.handlePress}
           />
         </PetSpace.BottomTextBoxContainer>

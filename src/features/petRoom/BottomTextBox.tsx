@@ -11,6 +11,8 @@ const SETTLING_MS = 500;
 type Props = TouchableProps & {
   text: string;
   subText?: string;
+  /** Until then nothing is said. */
+  isWaiting?: boolean;
   /** Handed in by the strip that it fills. */
   height?: number;
 };
@@ -18,7 +20,7 @@ type Props = TouchableProps & {
 const MARGIN = 17.5;
 
 /** Says something to the couple, letter by letter; a press does it. */
-export function BottomTextBox({ text, subText, height, style, ...props }: Props) {
+export function BottomTextBox({ text, subText, isWaiting, height, style, ...props }: Props) {
   const { aspectRatio, isPreviewMode } = useRoom();
   const shown = stringUtil.sanitize(useSettled(text, SETTLING_MS));
   const scale = useShrinkage();
@@ -30,6 +32,7 @@ export function BottomTextBox({ text, subText, height, style, ...props }: Props)
     >
       <TypeWriter
         text={shown}
+        isWaiting={isWaiting}
         variant="title3Bold"
         numberOfLines={subText ? 2 : 3}
         style={isPreviewMode ? styles.previewText : textStyle}

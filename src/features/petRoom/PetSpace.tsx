@@ -25,6 +25,7 @@ type Props = {
   previewWidth?: number;
   /** Counts outside of preview mode only. */
   maxWidth?: number;
+  onFloorLoad?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Stands before everything in the room. */
   children?: ReactNode;
@@ -38,6 +39,7 @@ export function PetSpace({
   isPreviewMode = false,
   previewWidth = 250,
   maxWidth = APP_MAX_WIDTH,
+  onFloorLoad,
   style,
   children,
 }: Props) {
@@ -66,6 +68,7 @@ export function PetSpace({
             position={position}
             fragmentKey={objetAt(position)}
             status={getStatus(position)}
+            onLoad={position === ObjetType.FLOOR ? onFloorLoad : undefined}
           />
         ))}
         {width < fullWidth && (
@@ -77,9 +80,9 @@ export function PetSpace({
   );
 }
 
-type PositionProps = PositionEntry & { status: Status };
+type PositionProps = PositionEntry & { status: Status; onLoad?: () => void };
 
-function Position({ position, fragmentKey, status }: PositionProps) {
+function Position({ position, fragmentKey, status, onLoad }: PositionProps) {
   const { aspectRatio } = useRoom();
   const { width, height, ...place } = PET_SPACE_OBJET_LAYOUT[position];
   const frame = { width: width * aspectRatio, height: height * aspectRatio };
@@ -91,13 +94,19 @@ function Position({ position, fragmentKey, status }: PositionProps) {
       <PetSpaceObjet
         fragmentKey={fragmentKey}
         status={status}
+        onLoad={onLoad}
         {...frame}
         style={[style, position === ObjetType.FLOOR && styles.floor]}
       />
     );
   return (
     position === ObjetType.FLOOR && (
-      <PetSpaceDefaultObjet source={OBJET_DEFAULT_IMAGES.FLOOR} {...frame} style={style} />
+      <PetSpaceDefaultObjet
+        source={OBJET_DEFAULT_IMAGES.FLOOR}
+        onLoad={onLoad}
+        {...frame}
+        style={style}
+      />
     )
   );
 }

@@ -16,6 +16,8 @@ type FrameProps = {
   status?: Status;
   width?: number;
   height?: number;
+  /** A picture has come; sprites don't tell. */
+  onLoad?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -47,7 +49,12 @@ export function PetSpaceObjet({
   return (
     <PetSpaceImageBase {...frame}>
       {'url' in image ? (
-        <Picture source={{ uri: image.url }} resizeMode="contain" style={{ width, height }} />
+        <Picture
+          source={{ uri: image.url }}
+          resizeMode="contain"
+          onLoad={frame.onLoad}
+          style={{ width, height }}
+        />
       ) : (
         <SpriteObjet sprite={image.spriteDetail} width={width} height={height} />
       )}
@@ -62,7 +69,12 @@ export function PetSpaceDefaultObjet({
   const { width = DEFAULT_SIZE, height = DEFAULT_SIZE } = frame;
   return (
     <PetSpaceImageBase {...frame}>
-      <Picture source={source} resizeMode="contain" style={{ width, height }} />
+      <Picture
+        source={source}
+        resizeMode="contain"
+        onLoad={frame.onLoad}
+        style={{ width, height }}
+      />
     </PetSpaceImageBase>
   );
 }

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import nap from '../../assets/images/noHistory.png';
 import { useBack } from '../backButton';
 import { PHONE } from './look';
 import { TopModal } from './TopModal';
 import { words } from './words';
 
 const SECONDS = 3;
+const INK = '#5a4840';
 
 type Props = {
   isRewarded: boolean;
@@ -45,7 +47,8 @@ export function AdScreen({ isRewarded, unitId, onEarned, onClose }: Props) {
             <Text style={styles.close}>✕</Text>
           </Pressable>
         </View>
-        <Text style={styles.title}>{words.ad}</Text>
+        <Image source={nap} style={styles.picture} />
+        <Text style={styles.title}>{words.adStandIn}</Text>
         <Text style={styles.small}>{unitId}</Text>
       </View>
     </TopModal>
@@ -57,8 +60,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    backgroundColor: PHONE.dark,
+    gap: 16,
+    padding: 20,
+    backgroundColor: '#fdeac6',
   },
   head: {
     position: 'absolute',
@@ -70,7 +74,14 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   closeArea: { padding: 14, margin: -14 },
-  title: { fontFamily: PHONE.font, fontSize: 34, fontWeight: '600', color: PHONE.white },
-  small: { fontFamily: PHONE.font, fontSize: 15, color: PHONE.line },
-  close: { fontFamily: PHONE.font, fontSize: 22, color: PHONE.white },
+  picture: { width: 180, height: 180 },
+  title: {
+    fontFamily: PHONE.font,
+    fontSize: 18,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: INK,
+  },
+  small: { fontFamily: PHONE.font, fontSize: 13, color: INK },
+  close: { fontFamily: PHONE.font, fontSize: 22, color: INK },
 });

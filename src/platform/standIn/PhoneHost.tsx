@@ -10,7 +10,7 @@ import { useQuestions } from './dialogs';
 import { useLayers } from './layers';
 import { Notices } from './Notices';
 
-/** Draws what the phone shows above the app: alerts, action sheets, snackbars, notifications, ads, sign-in. */
+/** Draws what the phone shows above the app: alerts, action sheets, notifications, ads, sign-in. */
 export function PhoneHost() {
   const layers = useLayers((state) => state.layers);
   const question = useQuestions((state) => state.questions[0]);

@@ -3,6 +3,7 @@ import { TextButton } from '../../../ui/buttons/TextButton';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { HOME_STATUS_SPRITES } from '../../../ui/pictures/sprites';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 
 const BUBBLES = {
   question: HOME_STATUS_SPRITES.QUESTION,
@@ -29,10 +30,16 @@ export function HomeStatusIndicatorBox({
   onPressFork,
   aspectRatio = 1,
 }: Props) {
+  const { colors } = usePairloTheme().theme.main;
   return (
     <View pointerEvents="box-none" style={[styles.place, { bottom: 305 * aspectRatio }]}>
       {status === 'fork' ? (
-        <TextButton title={forkButtonTitle} textVariant="body1Regular" onPress={onPressFork} />
+        <TextButton
+          title={forkButtonTitle}
+          textVariant="body1Regular"
+          onPress={onPressFork}
+          style={[styles.paper, { backgroundColor: colors.waitingFill }]}
+        />
       ) : (
         // The text below the pet says the same, and can be pressed.
         <Touchable aria-hidden focusable={false} activeOpacity={0.7}>
@@ -45,4 +52,12 @@ export function HomeStatusIndicatorBox({
 
 const styles = {
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  // Any wallpaper may lie behind it.
+  paper: {
+    minWidth: 0,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 18,
+    opacity: 0.94,
+  },
 } as const;

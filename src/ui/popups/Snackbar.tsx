@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import { hideSnackbar, useSnackbar } from '../../platform/snackbar';
+import { OnTop } from '../../platform/standIn/OnTop';
+import { Touchable } from '../buttons/Touchable';
+import { Typography } from '../text/Typography';
+import { usePairloTheme } from '../theme/PairloThemeProvider';
+
+/** What the app says in passing, at the foot. Its box always stands, or nobody reads it out. */
+export function Snackbar() {
+  return (
+    <OnTop>
+      <View style={styles.foot} aria-live="polite" pointerEvents="box-none">
+        <SnackbarBox />
+      </View>
+    </OnTop>
+  );
+}
+
+function SnackbarBox() {
+  const { colors } = usePairloTheme().theme.main;
+  const snackbar = useSnackbar((state) => state.shown);
+  if (!snackbar) return null;
+  const { text, action, onPress, maxLines } = snackbar;
+  const press = () => {
+    hideSnackbar();
+    onPress?.();
+  };
+  const look = [styles.paper, { backgroundColor: colors.waitingFill, borderColor: colors.ink }];
+  const message = (
+    <Typography
+      variant="body1Regular"
+      textAlign="left"
+      numberOfLines={maxLines}
+      style={styles.text}
+    >
+      {text}
+    </Typography>
+  );
+  if (onPress && !action) {
+    return (
+      <Touchable style={look} onPress={press}>
+        {message}
+      </Touchable>
+    );
+  }
+  return (
+    <View style={look}>
+      {message}
+      {action && (
+        <Touchable aria-label={action} onPress={press} style={styles.press}>
+          <Typography variant="body1Bold" style={[styles.action, { borderColor: colors.ink }]}>
+            {action}
+          </Typography>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = {
+  foot: { alignItems: 'center', marginTop: 'auto', padding: 12, paddingBottom: 28 },
+  paper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    width: '100%',
+    maxWidth: 406,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1.5,
+    borderRadius: 16,
+    boxShadow: '0 4px 16px rgba(90, 72, 64, 0.18)',
+  },
+  // A long address breaks, and leaves the button its place.
+  text: { flex: 1, minWidth: 0 },
+  press: { minHeight: 44, marginVertical: -10, justifyContent: 'center' },
+  action: { borderBottomWidth: 1 },
+} as const;
