@@ -4,7 +4,7 @@ import { ask, connect, setPairloTime, signUp } from './steps.ts';
 
 const NEWEST = '{ coupleStatus { lastQna { qna { id } } } }';
 const ANSWER = `mutation ($id: ID!) {
-  saveQnaAnswer(input: { id: $id, text: "With you", emotion: "KISS" }) { id }
+  saveQnaAnswer(input: { id: $id, text: "With you", emotion: KISS }) { id }
 }`;
 const KEEP = 'mutation ($id: ID!) { addQnaBookmark(input: { qnaId: $id }) { qna { id } } }';
 
