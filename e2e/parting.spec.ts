@@ -85,6 +85,8 @@ test('a deleted account leaves nothing readable on the phone', async ({ mina, ju
   await confirmTwice(jun, 'Delete account');
   await expect(jun.getByText(/One question a day/)).toBeVisible();
   // Only what the phone itself knows, and how somebody has signed in here.
-  const kept = Object.keys(await stored()).filter((key) => !/Permission$|pushToken$|lastPush$/.test(key));
+  const kept = Object.keys(await stored()).filter(
+    (key) => !/Permission$|pushToken$|lastPush$/.test(key),
+  );
   expect(kept).toEqual(['mmkv.default\\latestLogin']);
 });
