@@ -97,7 +97,7 @@ test('a couple lives through its first three days', async ({ mina, jun }) => {
     await answer(other, `Words of day ${day}`);
     await answer(opener, `More words of day ${day}`);
   }
-  await watchEvolution(mina, /getting tight/, 'A crack in the shell! 🐣');
+  await watchEvolution(mina, /getting tight/, 'Two little feet! 🐣');
   await mina.getByRole('button', { name: /Love battery all charged/ }).click();
   await expect(mina.getByText('More words of day 3')).toBeVisible();
 });
