@@ -1,0 +1,20 @@
+import { expect, test } from './phones.ts';
+import { connect, signUp } from './steps.ts';
+
+test('one partner chooses the language of both phones', async ({ mina, jun }) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await mina.getByRole('tab', { name: 'The two of us' }).click();
+  await mina.getByRole('button', { name: 'System Setting' }).click();
+  await mina.getByRole('button', { name: 'Language Setting' }).click();
+
+  await mina.getByText('Deutsch (Beta)').last().click();
+  await expect(mina.getByRole('button', { name: 'OK' })).toBeDisabled();
+  await mina.getByRole('checkbox').click();
+  await mina.getByRole('button', { name: 'OK' }).click();
+
+  await expect(mina.getByRole('heading', { name: 'Welche Sprache sprecht ihr?' })).toBeVisible();
+  await expect(jun.getByRole('tab', { name: 'Wir beide' })).toBeVisible();
+  await jun.reload();
+  await expect(jun.getByRole('tab', { name: 'Wir beide' })).toBeVisible();
+});
