@@ -87,7 +87,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
       theme={theme}
     >
       <PageStack pages={pages} first={route} screenOptions={{ animation: 'slide_from_bottom' }} />
-      <JoinLater load={loadUpdateOrganizer} />
+      <JoinLater load={loadUpdateOrganizer} props={{}} />
     </NavigationContainer>
   );
 }

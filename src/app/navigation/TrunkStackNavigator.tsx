@@ -27,7 +27,7 @@ export function TrunkStackNavigator() {
         screenOptions={{ gestureEnabled: false, animation: 'slide_from_bottom' }}
       />
       <AppLock />
-      {!isLock && <JoinLater load={loadConsentCheck} />}
+      {!isLock && <JoinLater load={loadConsentCheck} props={{}} />}
     </>
   );
 }

@@ -5,6 +5,7 @@ import { useFragment, useRelayEnvironment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
+import { JoinLater } from '../../app/routes/JoinLater';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operations/couple/Couple';
 import { getNickname } from '../../operations/couple/partners';
@@ -17,12 +18,11 @@ import { useFcm } from '../notifications/useFcm';
 import { useWidgetManager } from '../notifications/useWidgetManager';
 import { AboveRoom } from './above/AboveRoom';
 import { fittingRoomWidth } from './fittingRoomWidth';
-import { type HomePopup, HomePopups } from './HomePopups';
 import { HomeRoom } from './HomeRoom';
 import { homeStatusRules } from './homeStatusRules';
 import { OutfitGuideButton } from './OutfitGuideButton';
+import type { HomePopup } from './popups/HomePopups';
 import { useConnectionStart } from './useConnectionStart';
-import { useHomeExtras } from './useHomeExtras';
 import { type HomeMetaData, useHomeMetaData } from './useHomeMetaData';
 import { useNextQuestion } from './useNextQuestion';
 import { useNudge } from './useNudge';
@@ -30,9 +30,10 @@ import { useStatusPress } from './useStatusPress';
 
 type Props = { couple: NonNullable<CoupleQuery$data['couple']> };
 
+const loadPopups = async () => (await import('./popups/HomePopups')).HomePopups;
+
 /** The couple's room, and what there is to do next. */
 export function HomeOrganizer({ couple }: Props) {
-  const Extras = useHomeExtras();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const { metaData, refetch, isRefetching } = useHomeMetaData();
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
@@ -68,6 +69,7 @@ export function HomeOrganizer({ couple }: Props) {
   const nudge = useNudge({
     partnerName: getNickname(partner),
     qnaNumber: metaData.lastQnaNumber,
+    showFallbackAd: () => setOpenPopup('nudgeAd'),
   });
   const doNext = useStatusPress({ status, openNextQuestion, openPopup: setOpenPopup });
   const [roomWidth, setRoomWidth] = useState(APP_MAX_WIDTH);
@@ -101,6 +103,7 @@ export function HomeOrganizer({ couple }: Props) {
                 status={status}
                 nudge={nudge}
                 onPressStatus={doNext}
+                openPopup={setOpenPopup}
                 isRefetching={isRefetching}
                 maxWidth={roomWidth}
               />
@@ -109,21 +112,18 @@ export function HomeOrganizer({ couple }: Props) {
         </View>
       </ScrollView>
 
-      <HomePopups
-        open={openPopup}
-        onClose={() => setOpenPopup(undefined)}
-        couple={info}
-        refetch={refetch}
+      <JoinLater
+        load={loadPopups}
+        props={{
+          open: openPopup,
+          onClose: () => setOpenPopup(undefined),
+          couple,
+          refetch,
+          fcmToken: me.subset.__typename === 'ActiveUserSubset' ? (me.subset.fcmToken ?? '') : '',
+          marketingFacts: { ...facts, qnaNumber: metaData.lastQnaNumber, locale: coupleLocale },
+        }}
       />
       <LoadingView visible={isOpeningQuestion} />
-      {Extras && (
-        <Extras
-          fcmToken={me.subset.__typename === 'ActiveUserSubset' ? (me.subset.fcmToken ?? '') : ''}
-          marketingFacts={{ ...facts, qnaNumber: metaData.lastQnaNumber, locale: coupleLocale }}
-          isFallbackAdVisible={nudge.isFallbackAdVisible}
-          hideFallbackAd={nudge.hideFallbackAd}
-        />
-      )}
     </>
   );
 }

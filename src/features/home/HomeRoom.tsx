@@ -4,7 +4,6 @@ import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragm
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
 import { useNewFeature } from '../../app/flags/useNewFeature';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { coupleInfoFragment } from '../../operations/couple/Couple';
 import { petInfoFragment } from '../../operations/pet/Pet';
 import { IMAGES } from '../../ui/pictures/images';
@@ -15,8 +14,8 @@ import { type HomeFacts, type HomeStatus, homeStatusRules, type PetBox } from '.
 import { FingerIndicatorSprite } from './pet/FingerIndicatorSprite';
 import { HomeStatusIndicatorBox } from './pet/HomeStatusIndicatorBox';
 import { PetInteractionOverlay } from './pet/PetInteractionOverlay';
-import { PetInteractionTutorial } from './pet/PetInteractionTutorial';
 import { PetSpriteBox } from './pet/PetSpriteBox';
+import type { HomePopup } from './popups/HomePopups';
 import { roomPositions } from './roomPositions';
 import type { HomeMetaData } from './useHomeMetaData';
 import { usePetTouch } from './usePetTouch';
@@ -30,6 +29,7 @@ type Props = {
   status: HomeStatus;
   nudge: { title: string; press: () => void };
   onPressStatus: () => void;
+  openPopup: (popup: HomePopup) => void;
   /** Whatever is pressed may be out of date. */
   isRefetching: boolean;
   maxWidth: number;
@@ -44,6 +44,7 @@ export function HomeRoom({
   status,
   nudge,
   onPressStatus,
+  openPopup,
   isRefetching,
   maxWidth,
 }: Props) {
@@ -51,12 +52,11 @@ export function HomeRoom({
   const { t } = useTranslation(facts.isPetEvolutionEnabled ? ['main', 'evolve'] : 'main', {
     useSuspense: false,
   });
-  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const { isDormantAvailable } = useNewFeature().newFeaturesAvailable;
   const { status: coupleStatus } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
   const { petNumber, evolutionStatus } = useFragment(petInfoFragment, pet);
   const { isRoomThere, onFloorLoad } = useRoomArrival();
-  const { touch, isReacting, overlayProps, tutorialProps } = usePetTouch();
+  const { touch, isReacting, overlayProps } = usePetTouch(() => openPopup('petTutorial'));
 
   const pressStatus = () => {
     if (!isReacting.current && !isRefetching) onPressStatus();
@@ -93,51 +93,52 @@ export function HomeRoom({
   }).isShow;
 
   return (
-    <>
-      <PetSpace
-        fragmentKeys={roomPositions(couple.activeObjetItem)}
-        maxWidth={maxWidth}
-        onFloorLoad={onFloorLoad}
-      >
-        <Exhibits memo={couple.activeMemo} isConnected={facts.isCoupleConnected} />
-        <PetSpace.OverLayer>
-          <HomeStatusIndicatorBox
-            status={indicator.status}
-            forkButtonTitle={nudge.title}
-            onPressFork={indicator.handleForkPress}
-          />
-        </PetSpace.OverLayer>
-        <PetSpace.PetBox>
-          <PetSpriteBox
-            petBoxStatus={petBox.petBoxStatus}
-            petStatus={petBox.petStatus}
-            fragmentKey={pet}
-            onPress={petBox.handlePress}
-          />
-        </PetSpace.PetBox>
-        <PetSpace.BottomTextBoxContainer
-          isBackgroundVisible={isTextMarked}
-          renderFingerIndicator={<FingerIndicatorSprite />}
-        >
-          <PetSpace.BottomTextBox
-            text={bottomText.text}
-            subText={bottomText.subText}
-            isWaiting={!isRoomThere}
-            onPress={bottomText.handlePress}
-          />
-        </PetSpace.BottomTextBoxContainer>
-        <PetInteractionOverlay
-          {...overlayProps}
-          descriptions={[
-            t('homePetInteract.textBoxDescription1'),
-            t('homePetInteract.textBoxDescription2'),
-            t('homePetInteract.textBoxDescription3'),
-          ]}
-          petOverlaySpriteSource={SPRITE_IMAGES.PET_INTERACTION_DEFAULT}
-          bottomBoxBackgroundSource={IMAGES.BACKGROUND_TEXT_BOX_INTERACT}
+    <PetSpace
+      fragmentKeys={roomPositions(couple.activeObjetItem)}
+      maxWidth={maxWidth}
+      onFloorLoad={onFloorLoad}
+    >
+      <Exhibits
+        openPopup={openPopup}
+        memo={couple.activeMemo}
+        isConnected={facts.isCoupleConnected}
+      />
+      <PetSpace.OverLayer>
+        <HomeStatusIndicatorBox
+          status={indicator.status}
+          forkButtonTitle={nudge.title}
+          onPressFork={indicator.handleForkPress}
         />
-      </PetSpace>
-      <PetInteractionTutorial {...tutorialProps} locale={coupleLocale} />
-    </>
+      </PetSpace.OverLayer>
+      <PetSpace.PetBox>
+        <PetSpriteBox
+          petBoxStatus={petBox.petBoxStatus}
+          petStatus={petBox.petStatus}
+          fragmentKey={pet}
+          onPress={petBox.handlePress}
+        />
+      </PetSpace.PetBox>
+      <PetSpace.BottomTextBoxContainer
+        isBackgroundVisible={isTextMarked}
+        renderFingerIndicator={<FingerIndicatorSprite />}
+      >
+        <PetSpace.BottomTextBox
+          text={bottomText.text}
+          subText={bottomText.subText}
+          isWaiting={!isRoomThere}
+          onPress={bottomText.handlePress}
+        />
+      </PetSpace.BottomTextBoxContainer>
+      <PetInteractionOverlay
+        {...overlayProps}
+        descriptions={[
+          t('homePetInteract.textBoxDescription1'),
+          t('homePetInteract.textBoxDescription2'),
+          t('homePetInteract.textBoxDescription3'),
+        ]}
+        petOverlaySpriteSource={SPRITE_IMAGES.PET_INTERACTION_DEFAULT}
+        bottomBoxBackgroundSource={IMAGES.BACKGROUND_TEXT_BOX_INTERACT}
+      />
+    </PetSpace>
   );
 }

@@ -8,6 +8,7 @@ import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
 import { useNudge } from './useNudge';
 
+const showFallbackAd = jest.fn();
 const mockAd = {
   isLoaded: false,
   load: jest.fn(),
@@ -25,7 +26,7 @@ const start = (count: number, isPremiumCouple = false) => {
   keyValueStorage.set(STORAGE.FORK_COUNT, count);
   useGlobalStore.setState({ isPremiumCouple });
   const environment = createMockEnvironment();
-  const nudge = renderHook(() => useNudge({ partnerName: 'Jun', qnaNumber: 2 }), {
+  const nudge = renderHook(() => useNudge({ partnerName: 'Jun', qnaNumber: 2, showFallbackAd }), {
     wrapper: ({ children }) => (
       <RelayEnvironmentProvider environment={environment}>{children}</RelayEnvironmentProvider>
     ),
@@ -60,11 +61,11 @@ test('ten nudges are free, the eleventh press shows an ad and nudges nobody', as
 });
 
 test('an ad that fails is stood in for', async () => {
-  const { nudge, press, stored } = start(10);
+  const { press, stored } = start(10);
   const [tell] = mockAd.subscribe.mock.calls[0] ?? [];
   act(() => tell?.({ type: 'error', error: new Error() }));
   await press();
-  expect([nudge.current.isFallbackAdVisible, stored()]).toEqual([true, 0]);
+  expect([showFallbackAd.mock.calls.length, stored()]).toEqual([1, 0]);
 });
 
 test('gold couples see no ad', async () => {

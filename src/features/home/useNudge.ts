@@ -25,10 +25,15 @@ const NEXT_NUDGE_MS = 1_000;
 
 export const NUDGE_AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'poke_qna' };
 
-type Options = { partnerName: string; qnaNumber: number };
+type Options = {
+  partnerName: string;
+  qnaNumber: number;
+  /** Shows an ad of our own where the network has none. */
+  showFallbackAd: () => void;
+};
 
 /** Asks the partner for their answer. Without gold, every ten nudges cost an ad. */
-export const useNudge = ({ partnerName, qnaNumber }: Options) => {
+export const useNudge = ({ partnerName, qnaNumber, showFallbackAd }: Options) => {
   const { t } = useTranslation();
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const [forkQnaAnswer] = useMutation<QnaForkMutation>(qnaForkMutation);
@@ -38,7 +43,6 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
   const isUsedUp = count >= MAX_FORK_COUNT;
   const needsAd = isUsedUp && !isPremiumCouple;
   const ad = useNudgeAd(needsAd);
-  const [isFallbackAdVisible, setIsFallbackAdVisible] = useState(false);
 
   const startAnew = () => {
     setCount(0);
@@ -76,7 +80,7 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
     if (!isUsedUp) firstPress(nudge);
     else if (!needsAd) startAnew();
     else if (ad.hasFailed) {
-      setIsFallbackAdVisible(true);
+      showFallbackAd();
       startAnew();
     } else if (ad.show()) startAnew();
   };
@@ -84,8 +88,6 @@ export const useNudge = ({ partnerName, qnaNumber }: Options) => {
   return {
     title: needsAd ? t('sp0307.forkCharge') : t('sp0307.fork'),
     press,
-    isFallbackAdVisible,
-    hideFallbackAd: () => setIsFallbackAdVisible(false),
   };
 };
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
@@ -7,15 +7,14 @@ import { useStoredBoolean } from '../../storage/useStored';
 import type { PetInteractionOverlayHandle } from './pet/PetInteractionOverlay';
 
 /** The pet answers every touch but the first, which explains it. */
-export const usePetTouch = () => {
+export const usePetTouch = (explain: () => void) => {
   const overlay = useRef<PetInteractionOverlayHandle>(null);
   const isReacting = useRef(false);
-  const [isExplained, setIsExplained] = useStoredBoolean(STORAGE.IS_INTERACTION_TUTORIAL_PRESSED);
-  const [isTutorialVisible, setIsTutorialVisible] = useState(false);
+  const [isExplained] = useStoredBoolean(STORAGE.IS_INTERACTION_TUTORIAL_PRESSED);
 
   const touch = () => {
     if (!isExplained) {
-      setIsTutorialVisible(true);
+      explain();
       return;
     }
     isReacting.current = true;
@@ -33,13 +32,6 @@ export const usePetTouch = () => {
       ref: overlay,
       onInteractionFinish() {
         isReacting.current = false;
-      },
-    },
-    tutorialProps: {
-      isVisible: isTutorialVisible,
-      onPress() {
-        setIsTutorialVisible(false);
-        setIsExplained(true);
       },
     },
   };

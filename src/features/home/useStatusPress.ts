@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import type { HomePopup } from './HomePopups';
 import type { HomeStatus } from './homeStatusRules';
+import type { HomePopup } from './popups/HomePopups';
 
 type Options = {
   status: HomeStatus;

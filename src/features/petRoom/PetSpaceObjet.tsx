@@ -79,7 +79,7 @@ export function PetSpaceDefaultObjet({
   );
 }
 
-type SpriteDetail = Extract<
+export type SpriteDetail = Extract<
   PetSpaceObjetFragment$data['image'],
   { spriteDetail: unknown }
 >['spriteDetail'];
@@ -87,7 +87,8 @@ type SpriteDetail = Extract<
 type SpriteObjetProps = {
   sprite: SpriteDetail;
   width: number;
-  height: number;
+  /** In the sheet's proportions unless told otherwise. */
+  height?: number;
   shouldPlaySpriteImage?: boolean;
 };
 

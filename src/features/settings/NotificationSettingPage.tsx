@@ -24,7 +24,7 @@ import { CoupleTabPage } from '../couple/info/CoupleTabPage';
 import {
   MarketingOrganizer,
   type MarketingOrganizerHandle,
-} from '../home/extras/MarketingOrganizer';
+} from '../home/popups/MarketingOrganizer';
 import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
 import { useNotificationPermission } from '../notifications/useNotificationPermission';
 import { onOrOff } from './onOrOff';

@@ -66,7 +66,7 @@ export function AuthLandingPage() {
         <LoginPage />
       </StepPager>
       <PageDots count={LOGIN_SLIDE + 1} page={slide} onPress={setSlide} />
-      {slide === LOGIN_SLIDE && <JoinLater load={loadConsentCheck} />}
+      {slide === LOGIN_SLIDE && <JoinLater load={loadConsentCheck} props={{}} />}
     </BackgroundImageView>
   );
 }

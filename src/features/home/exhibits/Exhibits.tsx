@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
@@ -9,23 +8,23 @@ import { useNewFeature } from '../../../app/flags/useNewFeature';
 import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
 import { IMAGES } from '../../../ui/pictures/images';
 import { PetSpace } from '../../petRoom/PetSpace';
+import type { HomePopup } from '../popups/HomePopups';
 import { Exhibit } from './Exhibit';
-import { MemoModal } from './MemoModal';
 
 type Props = {
+  openPopup: (popup: HomePopup) => void;
   memo: NonNullable<CoupleQuery$data['couple']>['activeMemo'];
   isConnected: boolean;
 };
 
 /** What the couple has hung on the wall. */
-export function Exhibits({ memo, isConnected }: Props) {
+export function Exhibits({ openPopup, memo, isConnected }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
-  const [isMemoOpen, setIsMemoOpen] = useState(false);
 
   const openMemo = () => {
-    setIsMemoOpen(true);
+    openPopup('memo');
     analyticsHub.track({
       event: {
         key: EventKey.MEMO_DETAIL_ENTER,
@@ -52,22 +51,15 @@ export function Exhibits({ memo, isConnected }: Props) {
   return (
     <>
       {memo && (
-        <>
-          <PetSpace.OverLayer>
-            <Exhibit
-              source={IMAGES.MEMO_HOME_EXHIBIT}
-              label={t('sp0801.memo')}
-              right={65}
-              scale={0.8}
-              onPress={openMemo}
-            />
-          </PetSpace.OverLayer>
-          <MemoModal
-            fragmentKey={memo}
-            isVisible={isMemoOpen}
-            onClose={() => setIsMemoOpen(false)}
+        <PetSpace.OverLayer>
+          <Exhibit
+            source={IMAGES.MEMO_HOME_EXHIBIT}
+            label={t('sp0801.memo')}
+            right={65}
+            scale={0.8}
+            onPress={openMemo}
           />
-        </>
+        </PetSpace.OverLayer>
       )}
       {isConnected && isKinlogRenewalAvailable && (
         <PetSpace.OverLayer>

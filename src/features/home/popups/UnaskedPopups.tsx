@@ -6,27 +6,18 @@ import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/anal
 import { DEVICE_TIMEZONE } from '../../../app/config/constants';
 import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
-import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
-import { NUDGE_AD_PROPERTIES } from '../useNudge';
 import { AttBox } from './AttBox';
 import { ExitQuestion } from './ExitQuestion';
 import { MarketingOffer, type MarketingOfferProps } from './MarketingOffer';
 import { usePermissionRun } from './usePermissionRun';
 
-export type HomeExtrasProps = MarketingOfferProps & {
+export type UnaskedPopupsProps = MarketingOfferProps & {
   /** As the server knows it. */
   fcmToken: string;
-  isFallbackAdVisible: boolean;
-  hideFallbackAd: () => void;
 };
 
-/** What can wait until the room is on show. */
-export function HomeExtras({
-  fcmToken,
-  marketingFacts,
-  isFallbackAdVisible,
-  hideFallbackAd,
-}: HomeExtrasProps) {
+/** What lies over the home page without a press on it. */
+export function UnaskedPopups({ fcmToken, marketingFacts }: UnaskedPopupsProps) {
   const { t } = useTranslation();
   const { isNotificationAllowed, needsExplanation, confirmExplanation } =
     usePermissionRun(fcmToken);
@@ -41,11 +32,6 @@ export function HomeExtras({
       {isNotificationAllowed && DEVICE_TIMEZONE === 'Asia/Seoul' && (
         <MarketingOffer marketingFacts={marketingFacts} />
       )}
-      <FallbackAdPopupBox
-        isVisible={isFallbackAdVisible}
-        onPressRewardedCallback={hideFallbackAd}
-        properties={NUDGE_AD_PROPERTIES}
-      />
     </>
   );
 }

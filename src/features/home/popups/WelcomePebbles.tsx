@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next';
+import { MineralConfirmPopupBox } from '../../../ui/currency/MineralConfirmPopupBox';
+import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
+import { PopupModal } from '../../../ui/popups/PopupModal';
+import { useWelcomePebbles, WELCOME_PEBBLES } from './useWelcomePebbles';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  couple: { id: string; pebble: number };
+  refetch: () => void;
+};
+
+/** The pebbles that greet a new couple. */
+export function WelcomePebbles({ isVisible, onClose, couple, refetch }: Props) {
+  const { t } = useTranslation();
+  const takePebbles = useWelcomePebbles(couple, refetch);
+  return (
+    <PopupModal visible={isVisible} label={t('welcome.welcomePopupTitle')} style={styles.popup}>
+      <MineralConfirmPopupBox
+        amount={WELCOME_PEBBLES}
+        title={t('welcome.welcomePopupTitle')}
+        description={t('welcome.welcomePopupText')}
+        onPressConfirm={takePebbles}
+        onEndAnimation={onClose}
+      />
+    </PopupModal>
+  );
+}
+
+const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;
