@@ -33,8 +33,9 @@ export const foundCouple = (
   const { database, now } = context;
   const petKind = petKinds[randomInt(petKinds.length)];
   const id = database.insert`
-    INSERT INTO couples (createdAt, uniqueCode, locale, startDate, petKind)
-    VALUES (${now}, ${unusedCode(context)}, ${locale}, ${startDate}, ${petKind})`;
+    INSERT INTO couples (createdAt, uniqueCode, locale, startDate, petKind, pebble)
+    VALUES (${now}, ${unusedCode(context)}, ${locale}, ${startDate}, ${petKind},
+      ${Number(context.settings().newCouplePebbles)})`;
   database.insert`
     INSERT INTO members (coupleId, userId, seat) VALUES (${id}, ${callerOf(context).id}, 1)`;
   openQuestion(context, coupleOf(context));

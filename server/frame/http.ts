@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
 import { callerOf } from '../domains/caller.ts';
@@ -8,11 +7,8 @@ import { graphqlHandler } from './graphql.ts';
 import { HttpError } from './httpError.ts';
 import { answer, readJson } from './json.ts';
 import { Refusal } from './refusal.ts';
+import { settingsOf } from './settings.ts';
 import { type Context, inTransaction, type World } from './world.ts';
-
-/** Read anew each time, so that a change shows with the next start of a phone. */
-const readSettings = () =>
-  JSON.parse(readFileSync(new URL('../settings.json', import.meta.url), 'utf8'));
 
 const routes = new Map(domains.flatMap(({ routes = {} }) => Object.entries(routes)));
 
@@ -64,7 +60,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
       return world.phones.connect({ ...session, lastHeard }, response);
     }
     case 'GET /settings':
-      return answer(response, { ...readSettings(), ...world.settings });
+      return answer(response, settingsOf(world));
   }
   const route = routes.get(`${request.method} ${pathname}`);
   if (route) {

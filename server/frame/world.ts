@@ -3,6 +3,7 @@ import { type Clock, createClock } from './clock.ts';
 import { type Database, openDatabase, type Tables } from './database.ts';
 import { hashOf } from './hash.ts';
 import { createPhones, type Phones } from './phones.ts';
+import { settingsOf } from './settings.ts';
 
 /** Everything that one server knows. Tests keep many of them side by side, so nothing of this is ever global. */
 export type World = {
@@ -24,6 +25,7 @@ export type Context = {
   socialKey: Buffer;
   /** The session's token, hashed as it is stored; absent without one. */
   tokenHash?: string;
+  settings(): Record<string, unknown>;
   /** Looks after these users' phones once the request's changes are stored. */
   attend(userId: number): void;
 };
@@ -42,7 +44,7 @@ export const createWorld = (databasePath: string, domains: Tables[]): World => {
 
 /** All of a request in one transaction: it changes everything that it means to, or nothing. */
 export const inTransaction = <Result>(
-  { database, clock, phones, socialKey }: World,
+  { database, clock, phones, socialKey, settings }: World,
   { origin, authorization }: { origin: string; authorization?: string | null },
   work: (context: Context) => Result,
 ): Result => {
@@ -55,6 +57,7 @@ export const inTransaction = <Result>(
       origin,
       socialKey,
       tokenHash: token && hashOf(token),
+      settings: () => settingsOf({ settings }),
       attend: (userId) => attended.add(userId),
     }),
   );
