@@ -82,9 +82,11 @@ export const resolvers = {
       return true;
     },
 
+    // Whoever sends a name again has missed its confirmation: the pet has the name already, and it is paid.
     namingPet(_, { input }: Input<{ petName: string }>, context) {
       const couple = coupleOf(context);
       const petName = checkedName(input.petName.trim(), 'name', NAME_LIMIT);
+      if (couple.petName === petName) return { couple };
       if (statusOf(context, couple) !== 'CONNECTED') throw new Refusal('Name your pet together.');
       if (couple.petStep === 0) throw new Refusal('Your pet is too young for a name.');
       if (couple.petName) throw new Refusal('Your pet has a name already.');
@@ -98,7 +100,7 @@ export const resolvers = {
       const couple = coupleOf(context);
       const petName = checkedName(input.petName.trim(), 'name', NAME_LIMIT);
       if (!couple.petName) throw new Refusal('Your pet has no name yet.');
-      if (couple.petName === petName) throw new Refusal('This is the name that your pet has.');
+      if (couple.petName === petName) return { couple };
       const renamed = renamePet(context, couple, petName, RENAME_PRICE);
       recordHistory(context, couple, 'ChangePetNameHistorySubset', { petName });
       pushToPartner(context, couple, 'CHANGE_PET_NAME', {

@@ -1,0 +1,53 @@
+import { deepEqual, equal, ok } from 'node:assert/strict';
+import { type Phone, serverTest } from './testing.ts';
+
+const feed = (phone: Phone) =>
+  phone.ask('mutation { feedPetMeal { result rowNumber status { availableFeedPetMealCount } } }');
+const status = async (phone: Phone) =>
+  (await phone.ask('{ userStatus { isFeedPetMealAvailable availableFeedPetMealCount } }')).data
+    .userStatus;
+const pebbles = async (phone: Phone) =>
+  (await phone.ask('{ couple { pebble } }')).data.couple.pebble;
+
+serverTest('only two feed the pet, four times a day each', async ({ couple, phone, forward }) => {
+  const alone = await phone('Alone');
+  deepEqual(await status(alone), { isFeedPetMealAvailable: false, availableFeedPetMealCount: 0 });
+  equal((await feed(alone)).code, 'CF0001');
+
+  const { mina, jun } = await couple();
+  const fedAtOnce = await Promise.all(Array.from({ length: 6 }, () => feed(mina)));
+  deepEqual(
+    fedAtOnce.map(({ data }) => data.feedPetMeal?.status.availableFeedPetMealCount).sort(),
+    [0, 1, 2, 3, undefined, undefined],
+  );
+  deepEqual(await status(mina), { isFeedPetMealAvailable: false, availableFeedPetMealCount: 0 });
+  equal((await status(jun)).availableFeedPetMealCount, 4);
+  await forward(24);
+  equal((await status(mina)).availableFeedPetMealCount, 4);
+});
+
+serverTest(
+  'each of ten dishes is as likely as the others, and pays its pebbles',
+  async (server) => {
+    const { mina, jun } = await server.couple();
+    const before = await pebbles(mina);
+    const served: Record<string, number> = {};
+    let won = 0;
+    for (let day = 0; day < 30; day++) {
+      const meals = await Promise.all([...Array(8).keys()].map((n) => feed(n % 2 ? mina : jun)));
+      for (const { data } of meals) {
+        const { result, rowNumber } = data.feedPetMeal;
+        const dish = `${result} ${rowNumber}`;
+        served[dish] = (served[dish] ?? 0) + 1;
+        won += { FAIL: 3, SUCCESS: 6, JACKPOT: 12 }[result as 'FAIL'];
+      }
+      await server.forward(24);
+    }
+    equal((await pebbles(mina)) - before, won);
+    const fails = [1, 2, 3, 4, 5, 6].map((row) => `FAIL ${row}`);
+    const dishes = [...fails, 'JACKPOT 1', 'SUCCESS 1', 'SUCCESS 2', 'SUCCESS 3'];
+    deepEqual(Object.keys(served).sort(), dishes);
+    // 24 of each are expected; luck alone goes beyond 55 less than once in a million runs.
+    ok(Math.max(...Object.values(served)) < 55, JSON.stringify(served));
+  },
+);
