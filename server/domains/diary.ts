@@ -1,7 +1,123 @@
+import { randomInt } from 'node:crypto';
+import { refusals } from '../content/refusals.ts';
+import type { Tables } from '../frame/database.ts';
+import { recordId } from '../frame/ids.ts';
+import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { type Couple, coupleOf } from './caller.ts';
+import { recordHistory } from './histories.ts';
+import { spendPebbles } from './purse.ts';
+import { pushToPartner } from './pushes.ts';
+
+const DRAW_PRICE = 45;
+const CHAPTERS = 8;
+const CHAPTER_PAGES = 6;
+const UNIQUE_LEVEL = 3;
+
+export const tables: Tables = {
+  'diary-1': `
+    CREATE TABLE diaryPages (
+      id INTEGER PRIMARY KEY,
+      coupleId INTEGER NOT NULL REFERENCES couples ON DELETE CASCADE,
+      createdAt TEXT NOT NULL,
+      updatedAt TEXT NOT NULL,
+      chapterNumber INTEGER NOT NULL,
+      orderNumber INTEGER NOT NULL,
+      level INTEGER NOT NULL DEFAULT 1,
+      isNew INTEGER NOT NULL DEFAULT 1,
+      isActive INTEGER NOT NULL DEFAULT 0,
+      UNIQUE (coupleId, chapterNumber, orderNumber)
+    ) STRICT;
+    CREATE UNIQUE INDEX oneDiaryPageAtHome ON diaryPages (coupleId) WHERE isActive`,
+};
+
+type Place = { chapterNumber: number; orderNumber: number };
+type Page = Place & { id: number; level: number };
+
+const pagesOf = ({ database }: Context, { id }: Couple) =>
+  database.all<Page>`
+    SELECT * FROM diaryPages WHERE coupleId = ${id} ORDER BY chapterNumber, orderNumber`;
+
+/** The first chapter, and each one whose forerunner is complete. */
+const openChapters = (pages: Page[]) =>
+  Math.min(Math.floor(pages.length / CHAPTER_PAGES) + 1, CHAPTERS);
+
+/** Any place of the open chapters whose page can still be found or improved. */
+const drawPlace = (pages: Page[]): Place | undefined => {
+  const isUnique = (place: Place) =>
+    pages.some(
+      ({ chapterNumber, orderNumber, level }) =>
+        chapterNumber === place.chapterNumber &&
+        orderNumber === place.orderNumber &&
+        level === UNIQUE_LEVEL,
+    );
+  const places = Array.from({ length: openChapters(pages) * CHAPTER_PAGES }, (_, index) => ({
+    chapterNumber: Math.floor(index / CHAPTER_PAGES) + 1,
+    orderNumber: (index % CHAPTER_PAGES) + 1,
+  })).filter((place) => !isUnique(place));
+  return places[places.length && randomInt(places.length)];
+};
+
+/** Hangs a page on the wall at home, where one has room, or takes it down. */
+const hang = (context: Context, id: string, isActive: boolean) => {
+  const { database } = context;
+  const couple = coupleOf(context);
+  const pageId = Number(recordId('CoupleDiaryNode', id));
+  if (!pagesOf(context, couple).some((page) => page.id === pageId)) {
+    throw new Refusal('There is no such page in your diary.');
+  }
+  if (isActive) {
+    database.change`UPDATE diaryPages SET isActive = 0 WHERE coupleId = ${couple.id} AND isActive`;
+  }
+  database.change`UPDATE diaryPages SET isActive = ${isActive} WHERE id = ${pageId}`;
+  pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+  return database.one<Page>`SELECT * FROM diaryPages WHERE id = ${pageId}`;
+};
 
 export const resolvers = {
+  Query: {
+    coupleDiaries: (_, _args, context) => ({
+      edges: pagesOf(context, coupleOf(context)).map((node) => ({ node })),
+    }),
+  },
+
+  Mutation: {
+    drawDiary(_, _args, context) {
+      const { database, now } = context;
+      const couple = coupleOf(context);
+      const before = pagesOf(context, couple);
+      const place = drawPlace(before);
+      if (!place) throw new Refusal(refusals.fullDiary[couple.locale]);
+      spendPebbles(context, couple, DRAW_PRICE);
+      const diary = database.one<Page>`
+        INSERT INTO diaryPages (coupleId, createdAt, updatedAt, chapterNumber, orderNumber)
+        VALUES (${couple.id}, ${now}, ${now}, ${place.chapterNumber}, ${place.orderNumber})
+        ON CONFLICT DO UPDATE SET level = level + 1, isNew = 1, updatedAt = excluded.updatedAt
+        RETURNING *`;
+      const charged = coupleOf(context);
+      recordHistory(context, couple, 'DrawDiaryHistorySubset');
+      pushToPartner(context, couple, 'DRAW_DIARY', { currentPebble: `${charged.pebble}` });
+      const open = openChapters(pagesOf(context, couple));
+      return {
+        openedNewChapterNumber: open > openChapters(before) ? open : null,
+        couple: charged,
+        diary,
+      };
+    },
+
+    setActiveDiary: (_, { id }: { id: string }, context) => hang(context, id, true),
+    unsetActiveDiary: (_, { id }: { id: string }, context) => hang(context, id, false),
+
+    checkCoupleDiary(_, _args, context) {
+      context.database.change`
+        UPDATE diaryPages SET isNew = 0 WHERE coupleId = ${coupleOf(context).id}`;
+      return true;
+    },
+  },
+
   CoupleNode: {
-    activeDiary: () => null,
+    activeDiary: ({ id }: Couple, _, { database }) =>
+      database.one<Page>`SELECT * FROM diaryPages WHERE coupleId = ${id} AND isActive`,
   },
 } satisfies Resolvers;

@@ -1,3 +1,4 @@
+import { refusals } from '../content/refusals.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Context } from '../frame/world.ts';
 import type { Couple } from './caller.ts';
@@ -10,7 +11,7 @@ export const hasGold = ({ premiumDeadline }: Couple, at: Date) =>
 export const spendPebbles = ({ database }: Context, couple: Couple, price: number) => {
   const isPaid = database.change`
     UPDATE couples SET pebble = pebble - ${price} WHERE id = ${couple.id} AND pebble >= ${price}`;
-  if (!isPaid) throw new Refusal('You have too few pebbles.', 'SP0001');
+  if (!isPaid) throw new Refusal(refusals.tooFewPebbles[couple.locale], 'SP0001');
 };
 
 export const earnPebbles = ({ database }: Context, couple: Couple, pebbles: number) => {

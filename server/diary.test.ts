@@ -1,0 +1,98 @@
+import { deepEqual, equal, match } from 'node:assert/strict';
+import { type Phone, post, type Server, serverTest } from './testing.ts';
+
+const draw = (phone: Phone) =>
+  phone.ask(`mutation {
+    drawDiary {
+      openedNewChapterNumber
+      couple { pebble }
+      diary { id chapterNumber orderNumber level isNew }
+    }
+  }`);
+
+/** Each partner brings half of the pebbles. */
+const richCouple = async ({ url, couple }: Server, pebbles: number) => {
+  await post(`${url}/test/settings`, { newCouplePebbles: pebbles / 2 });
+  return couple();
+};
+
+serverTest('the diary opens chapter by chapter, until every page is unique', async (server) => {
+  const draws = 48 * 3;
+  const { mina, jun } = await richCouple(server, draws * 45 + 44);
+  await jun.listen();
+
+  const levels = new Map<string, number>();
+  const opened: number[] = [];
+  for (let count = 1; count <= draws; count += 1) {
+    const { openedNewChapterNumber, couple, diary } = (await draw(mina)).data.drawDiary;
+    const place = `${diary.chapterNumber}.${diary.orderNumber}`;
+    const chaptersBefore = opened.length + 1;
+    equal(diary.chapterNumber <= chaptersBefore, true, `${place} comes too early`);
+    equal(diary.level, (levels.get(place) ?? 0) + 1);
+    equal(diary.isNew, true);
+    levels.set(place, diary.level);
+    equal(couple.pebble, (draws - count) * 45 + 44);
+    const isFull = levels.size === 6 * chaptersBefore && diary.level === 1 && chaptersBefore < 8;
+    equal(openedNewChapterNumber, isFull ? chaptersBefore + 1 : null);
+    if (openedNewChapterNumber) opened.push(openedNewChapterNumber);
+  }
+  deepEqual([...new Set(levels.values())], [3]);
+  equal(levels.size, 48);
+  equal(
+    (await jun.ask('{ coupleDiaries { edges { node { id } } } }')).data.coupleDiaries.edges.length,
+    48,
+  );
+
+  const news = await jun.heard('DRAW_DIARY');
+  match(`${news.title} ${news.body}`, /diary Mina/);
+  equal(news.data.currentPebble, `${(draws - 1) * 45 + 44}`);
+  const { data } = await jun.ask('{ histories(first: 1) { edges { node { title } } } }');
+  match(data.histories.edges[0].node.title, /Mina .* diary/);
+
+  equal((await draw(mina)).code, 'CF0001');
+  equal((await mina.ask('{ couple { pebble } }')).data.couple.pebble, 44);
+});
+
+serverTest('a draw that nobody can pay draws nothing', async (server) => {
+  const { mina } = await richCouple(server, 44);
+  equal((await draw(mina)).code, 'SP0001');
+  const { data } = await mina.ask('{ couple { pebble } coupleDiaries { edges { node { id } } } }');
+  deepEqual(data, { couple: { pebble: 44 }, coupleDiaries: { edges: [] } });
+});
+
+serverTest('one page hangs on the wall of both partners', async (server) => {
+  const { mina, jun } = await richCouple(server, 450);
+  const ids = new Set<string>();
+  while (ids.size < 2) ids.add((await draw(mina)).data.drawDiary.diary.id);
+  const [first, second] = [...ids];
+  await jun.listen();
+  const onTheWall = async () => {
+    equal((await jun.heard('UPDATE_COUPLE')).title, undefined);
+    const { data } = await jun.ask(`{
+      couple { activeDiary { id } }
+      coupleDiaries { edges { node { id isActive } } }
+    }`);
+    const marked = data.coupleDiaries.edges.flatMap(
+      ({ node }: { node: { id: string; isActive: boolean } }) => (node.isActive ? node.id : []),
+    );
+    deepEqual(marked, data.couple.activeDiary ? [data.couple.activeDiary.id] : []);
+    return marked[0];
+  };
+
+  await mina.ask(`mutation { setActiveDiary(id: "${first}") { id } }`);
+  equal(await onTheWall(), first);
+  await mina.ask(`mutation { setActiveDiary(id: "${second}") { id } }`);
+  equal(await onTheWall(), second);
+  // Jun's phone still shows the first page as the one at home.
+  await mina.ask(`mutation { unsetActiveDiary(id: "${first}") { id } }`);
+  equal(await onTheWall(), second);
+  await mina.ask(`mutation { unsetActiveDiary(id: "${second}") { id } }`);
+  equal(await onTheWall(), undefined);
+
+  const stranger = await server.phone('Kim');
+  equal((await stranger.ask(`mutation { setActiveDiary(id: "${first}") { id } }`)).code, 'CF0001');
+
+  await jun.ask('mutation { checkCoupleDiary }');
+  const { data } = await mina.ask('{ coupleDiaries { edges { node { isNew } } } }');
+  deepEqual(data.coupleDiaries.edges, [{ node: { isNew: false } }, { node: { isNew: false } }]);
+});
