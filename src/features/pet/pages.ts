@@ -6,7 +6,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.PET_EVOLVE_PAGE]: undefined;
-      [ScreenName.PET_REGISTRATION_PAGE]: object | undefined;
+      /** With a name, the pet gets another one. */
+      [ScreenName.PET_REGISTRATION_PAGE]: { petName?: string } | undefined;
     }
   }
 }
@@ -16,5 +17,8 @@ export const pages: Pages = {
     page: branch(async () => (await import('./PetEvolvePage')).PetEvolvePage),
     openedFrom: [ScreenName.HOME_PAGE],
   },
-  [ScreenName.PET_REGISTRATION_PAGE]: { title: 'sp1101.nameItem' },
+  [ScreenName.PET_REGISTRATION_PAGE]: {
+    page: branch(async () => (await import('./PetRegistrationPage')).PetRegistrationPage),
+    openedFrom: [ScreenName.SHOP_PAGE],
+  },
 };

@@ -1,0 +1,51 @@
+import { useFragment, useRelayEnvironment } from 'react-relay';
+import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
+import type { PetNamingMutation } from '../../../__generated__/PetNamingMutation.graphql';
+import type { PetRenameMutation } from '../../../__generated__/PetRenameMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { PET_LEVEL_INCREMENTS } from '../../../app/config/constants';
+import { explainFailure } from '../../../app/errors/explainFailure';
+import { useMutation } from '../../../app/graphql/useMutation';
+import { petInfoFragment, petNamingMutation, petRenameMutation } from '../../../operations/pet/Pet';
+import { refreshHome } from '../../notifications/applyMessage';
+import { PET_NAME_PRICE, PET_RENAME_PRICE } from '../../shop/prices';
+
+type Options = { pet?: PetInfoFragment$key; isRenaming: boolean };
+
+/** Pays for a name and gives it to the pet. */
+export const useRegistration = ({ pet, isRenaming }: Options) => {
+  const environment = useRelayEnvironment();
+  const { petNumber = '', evolutionStatus = 0 } = useFragment(petInfoFragment, pet) ?? {};
+  const [commit, isRegistering] = useMutation<PetNamingMutation | PetRenameMutation>(
+    isRenaming ? petRenameMutation : petNamingMutation,
+  );
+
+  const register = (petName: string, onRegistered: () => void) => {
+    if (isRegistering) return;
+    analyticsHub.track({
+      event: {
+        key: EventKey.PETNAME_SET_PURCHASE_SUCCESS,
+        properties: {
+          have_ever_changed_pet_name: isRenaming,
+          purchase_price: isRenaming ? PET_RENAME_PRICE : PET_NAME_PRICE,
+          couple_pet_level: `${petNumber}${evolutionStatus}`,
+          couple_pet_level_number:
+            evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
+        },
+      },
+      clients: ALL_CLIENTS,
+    });
+    commit({
+      variables: { input: { petName } },
+      onCompleted: onRegistered,
+      onError(error) {
+        explainFailure()(error);
+        // An earlier name may have arrived while its confirmation was lost.
+        refreshHome(environment);
+      },
+    });
+  };
+  return [register, isRegistering] as const;
+};
