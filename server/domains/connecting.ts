@@ -13,6 +13,7 @@ import {
   statusOf,
 } from './caller.ts';
 import { recordHistory } from './histories.ts';
+import { takeMemosAlong } from './memos.ts';
 import { forgetParted, leaveCouple } from './parting.ts';
 import { pushToPartner } from './pushes.ts';
 
@@ -35,6 +36,7 @@ const moveTo = (context: Context, userId: number, couple: Couple) => {
       FROM questions AS here JOIN questions AS there ON there.topic = here.topic
       WHERE here.id = answers.questionId AND here.coupleId = ${former.id}
         AND there.coupleId = ${couple.id}`;
+    takeMemosAlong(context, former, couple);
   }
   leaveCouple(context, former, userId);
 };

@@ -1,7 +1,130 @@
-import type { Resolvers } from '../frame/resolvers.ts';
+import type { Tables } from '../frame/database.ts';
+import { recordId } from '../frame/ids.ts';
+import { checkedName } from '../frame/input.ts';
+import { type Paging, page } from '../frame/paging.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { type Couple, callerOf, coupleOf, type User } from './caller.ts';
+import { recordHistory } from './histories.ts';
+import { spendPebbles } from './purse.ts';
+import { pushToPartner } from './pushes.ts';
+
+export const tables: Tables = {
+  'memos-1': `
+  CREATE TABLE memos (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    coupleId INTEGER NOT NULL,
+    userId INTEGER NOT NULL,
+    text TEXT NOT NULL,
+    isActive INTEGER NOT NULL DEFAULT 0,
+    createdAt TEXT NOT NULL,
+    updatedAt TEXT NOT NULL,
+    FOREIGN KEY (coupleId, userId) REFERENCES members ON DELETE CASCADE
+      DEFERRABLE INITIALLY DEFERRED
+  ) STRICT;
+  CREATE INDEX memosByCouple ON memos (coupleId);
+  CREATE UNIQUE INDEX oneActiveMemoEach ON memos (coupleId) WHERE isActive`,
+};
+
+const PRICE = 35;
+const LETTER_LIMIT = 500;
+/** Within it, the same text is taken for a repeated request whose confirmation got lost. */
+const REPEAT_MS = 60_000;
+
+type Memo = {
+  id: number;
+  userId: number;
+  text: string;
+  isActive: number;
+  createdAt: string;
+  updatedAt: string;
+};
+
+const memoOf = (context: Context, id: string) => {
+  const memo = context.database.one<Memo>`
+    SELECT * FROM memos
+    WHERE id = ${recordId('CoupleMemoNode', id)} AND coupleId = ${coupleOf(context).id}`;
+  if (!memo) throw new Refusal('You have no such memo.');
+  return memo;
+};
+
+/** The partner's wall and list follow without a word. */
+const refreshPartner = (context: Context) =>
+  pushToPartner(context, coupleOf(context), 'UPDATE_COUPLE', {}, { isSilent: true });
+
+const takeDown = ({ database, now }: Context, couple: Couple) =>
+  database.change`
+    UPDATE memos SET isActive = 0, updatedAt = ${now} WHERE coupleId = ${couple.id} AND isActive`;
+
+/** What somebody wrote while they were alone comes along to their partner. */
+export const takeMemosAlong = ({ database }: Context, from: Couple, to: Couple) =>
+  database.change`UPDATE memos SET coupleId = ${to.id}, isActive = 0 WHERE coupleId = ${from.id}`;
 
 export const resolvers = {
+  Query: {
+    coupleMemos(_, paging: Paging, context) {
+      const rows = context.database.all<Memo>`
+        SELECT * FROM memos WHERE coupleId = ${coupleOf(context).id} ORDER BY id DESC`;
+      return page(rows, ({ id }) => id, paging);
+    },
+  },
+
+  Mutation: {
+    writeMemo(_, { input }: Input<{ text: string }>, context) {
+      const { database, now } = context;
+      const couple = coupleOf(context);
+      const text = checkedName(input.text.trim(), 'memo', LETTER_LIMIT);
+      const userId = callerOf(context).id;
+      const written = database.one<Memo>`
+        SELECT * FROM memos
+        WHERE coupleId = ${couple.id} AND userId = ${userId} AND text = ${text}
+          AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}`;
+      if (written) return { couple, memo: written };
+
+      spendPebbles(context, couple, PRICE);
+      const id = database.insert`
+        INSERT INTO memos (coupleId, userId, text, createdAt, updatedAt)
+        VALUES (${couple.id}, ${userId}, ${text}, ${now}, ${now})`;
+      const paid = coupleOf(context);
+      recordHistory(context, couple, 'WriteMemoHistorySubset');
+      pushToPartner(context, couple, 'WRITE_MEMO', { currentPebble: `${paid.pebble}` });
+      return { couple: paid, memo: database.one<Memo>`SELECT * FROM memos WHERE id = ${id}` };
+    },
+
+    setActiveMemo(_, { id }: { id: string }, context) {
+      const memo = memoOf(context, id);
+      if (memo.isActive) return memo;
+      takeDown(context, coupleOf(context));
+      context.database.change`
+        UPDATE memos SET isActive = 1, updatedAt = ${context.now} WHERE id = ${memo.id}`;
+      refreshPartner(context);
+      return memoOf(context, id);
+    },
+
+    unsetActiveMemo(_, { id }: { id: string }, context) {
+      const memo = memoOf(context, id);
+      if (!memo.isActive) return memo;
+      takeDown(context, coupleOf(context));
+      refreshPartner(context);
+      return memoOf(context, id);
+    },
+
+    deleteMemo(_, { id }: { id: string }, context) {
+      const memo = memoOf(context, id);
+      context.database.change`DELETE FROM memos WHERE id = ${memo.id}`;
+      refreshPartner(context);
+      return memo;
+    },
+  },
+
   CoupleNode: {
-    activeMemo: () => null,
+    activeMemo: ({ id }: Couple, _, { database }) =>
+      database.one<Memo>`SELECT * FROM memos WHERE coupleId = ${id} AND isActive`,
+  },
+
+  CoupleMemoNode: {
+    writer: ({ userId }: Memo, _, { database }) =>
+      database.one<User>`SELECT * FROM users WHERE id = ${userId}`,
   },
 } satisfies Resolvers;

@@ -1,3 +1,30 @@
+import { letters } from '../content/letters.ts';
+import { DAY } from '../frame/clock.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
+import { coupleOf } from './caller.ts';
 
-export const resolvers = {} satisfies Resolvers;
+const frames = ['ONE', 'TWO', 'THREE', 'FOUR'];
+
+export const resolvers = {
+  Query: {
+    /** Once connected, a couple gets letters from its pet. Nobody can read ahead. */
+    timeCapsuleMemos(_, _args, context) {
+      const { id, connectedAt, locale } = coupleOf(context);
+      if (!connectedAt) return { edges: [] };
+      // The pet signs its letters. It is nobody who could be looked up.
+      const writer = { id: 0, createdAt: connectedAt, updatedAt: connectedAt, provider: 'GOOGLE' };
+      const edges = letters.map(({ opensAfterDays, text }, index) => {
+        const openAt = new Date(Date.parse(connectedAt) + opensAfterDays * DAY);
+        const node = {
+          id: `${id}-${index + 1}`,
+          text: context.now > openAt ? text[locale] : '',
+          backgroundImage: frames[index % frames.length],
+          openAt: openAt.toISOString(),
+          writer,
+        };
+        return { node };
+      });
+      return { edges };
+    },
+  },
+} satisfies Resolvers;

@@ -167,9 +167,12 @@ export const resolvers = {
     subset(user: User, _, context) {
       const isCaller = user.id === callerOf(context).id;
       const couple = findCouple(context);
+      const partner = couple && partnerOf(context, couple);
       // Whoever has left may live in another couple by now, which is none of the partner's business.
-      const isActive = couple && (isCaller || !partnerOf(context, couple)?.leftAt);
-      if (!isActive) return { __typename: 'InactiveUserSubset', status: 'INACTIVE' };
+      const isPartner = partner?.id === user.id && !partner.leftAt;
+      if (!couple || !(isCaller || isPartner)) {
+        return { __typename: 'InactiveUserSubset', status: 'INACTIVE' };
+      }
       return {
         __typename: 'ActiveUserSubset',
         status: 'ACTIVE',
