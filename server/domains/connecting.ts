@@ -12,6 +12,7 @@ import {
   partnerOf,
   statusOf,
 } from './caller.ts';
+import { bringFurniture } from './furnishing.ts';
 import { recordHistory } from './histories.ts';
 import { takeMemosAlong } from './memos.ts';
 import { forgetParted, leaveCouple } from './parting.ts';
@@ -30,6 +31,7 @@ const moveTo = (context: Context, userId: number, couple: Couple) => {
     UPDATE couples SET pebble = pebble + ${former.pebble}, ruby = ruby + ${former.ruby}
     WHERE id = ${couple.id}`;
   database.change`UPDATE couples SET pebble = 0, ruby = 0 WHERE id = ${former.id}`;
+  bringFurniture(context, former, couple);
   if (!former.connectedAt) {
     database.change`
       UPDATE OR IGNORE answers SET questionId = there.id

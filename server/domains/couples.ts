@@ -12,6 +12,7 @@ import {
   statusOf,
   type User,
 } from './caller.ts';
+import { furnish } from './furnishing.ts';
 import { petKinds } from './pets.ts';
 import { pushToPartner } from './pushes.ts';
 import { openQuestion } from './questions.ts';
@@ -38,6 +39,7 @@ export const foundCouple = (
       ${Number(context.settings().newCouplePebbles)})`;
   database.insert`
     INSERT INTO members (coupleId, userId, seat) VALUES (${id}, ${callerOf(context).id}, 1)`;
+  furnish(context, id);
   openQuestion(context, coupleOf(context));
 };
 

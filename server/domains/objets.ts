@@ -1,29 +1,152 @@
-import { firstFurniture } from '../content/room.ts';
-import type { Resolvers } from '../frame/resolvers.ts';
+import type { Place } from '../content/themes.ts';
+import { globalId } from '../frame/ids.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import type { Couple } from './caller.ts';
-import { addressOf, pictures, spriteOf } from './pictures.ts';
+import { type Couple, callerOf, coupleOf, findCouple, type User } from './caller.ts';
+import { findOwned, type Owned } from './furnishing.ts';
+import { recordHistory } from './histories.ts';
+import { spendPebbles } from './purse.ts';
+import { pushToPartner } from './pushes.ts';
+import {
+  connection,
+  findObjet,
+  isGiftEarned,
+  isOnSale,
+  objetAt,
+  placeAt,
+  places,
+  positionOf,
+  priceFor,
+  textsOf,
+} from './themes.ts';
 
-/** The room as every couple has it until it can buy furniture: one objet for each position. */
-const furnishedRoom = (context: Context) => {
-  const objets = Object.entries(firstFurniture).map(([position, name]) => {
-    const picture = pictures[name];
-    if (!picture) return [position, null];
-    const image =
-      picture.frames.length > 1
-        ? { __typename: 'ObjetItemCommonSpriteSubset', spriteDetail: spriteOf(context, name) }
-        : { __typename: 'ObjetItemCommonImageSubset', url: addressOf(context, picture) };
-    return [position, { id: name, image }];
-  });
-  return Object.fromEntries(objets);
+/** A purchase that is sent again within this time asks for its confirmation, which got lost. */
+const CONFIRMED_FOR = 60_000;
+
+const ownedNode = (couple: Couple, owned: Owned) => ({
+  ...owned,
+  item: objetAt(couple, owned.theme, owned.place),
+});
+
+const activeObjets = ({ database }: Context, couple: Couple) => {
+  const active = database.all<Owned>`
+    SELECT * FROM coupleObjets WHERE coupleId = ${couple.id} AND isActive`;
+  return Object.fromEntries(
+    active.map(({ theme, place }) => [place, objetAt(couple, theme, place)]),
+  );
 };
 
+const tellOfRoom = (context: Context, couple: Couple) =>
+  pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+
 export const resolvers = {
+  Query: {
+    activeObjetItemsByPosition(_, _args, context) {
+      const couple = coupleOf(context);
+      const active = activeObjets(context, couple);
+      const fresh = context.database.all<{ place: Place }>`
+        SELECT place FROM coupleObjets WHERE coupleId = ${couple.id} AND isNew`;
+      return places.map((place) => ({
+        position: positionOf(place),
+        hasNewItems: fresh.some((objet) => objet.place === place),
+        item: active[place],
+      }));
+    },
+
+    coupleObjetItems(_, { input }: Input<{ position: string }>, context) {
+      const couple = coupleOf(context);
+      const owned = context.database.all<Owned>`
+        SELECT * FROM coupleObjets
+        WHERE coupleId = ${couple.id} AND place = ${placeAt(input.position)} ORDER BY id DESC`;
+      return connection(owned.map((one) => ownedNode(couple, one)));
+    },
+  },
+
+  Mutation: {
+    purchaseObjetItem(_, { objetItemId }: { objetItemId: string }, context) {
+      const { database, now } = context;
+      const couple = coupleOf(context);
+      const buyer = callerOf(context);
+      const objet = findObjet(couple, objetItemId);
+      const { theme, place } = objet;
+      const owned = findOwned(context, objet);
+      if (owned) {
+        const confirmedSince = new Date(now.getTime() - CONFIRMED_FOR).toISOString();
+        const isRepeated = owned.buyerId === buyer.id && (owned.boughtAt ?? '') >= confirmedSince;
+        if (isRepeated) return { couple, objetItem: objet };
+        throw new Refusal('You own this objet already.', 'SP0003');
+      }
+      if (!isOnSale(theme, now)) throw new Refusal('This sale has ended.');
+      if (place === 'special' && !isGiftEarned(context, objet)) {
+        throw new Refusal('The gift is for those who own the whole theme.');
+      }
+      spendPebbles(context, couple, priceFor(objet, now));
+      database.insert`
+        INSERT INTO coupleObjets (coupleId, theme, place, buyerId, boughtAt, isNew)
+        VALUES (${couple.id}, ${theme}, ${place}, ${buyer.id}, ${now}, 1)`;
+      const charged = coupleOf(context);
+      recordHistory(context, couple, 'PurchaseObjetItemHistorySubset', {
+        objet: textsOf(objet)[0] ?? '',
+      });
+      const event = place === 'special' ? 'PURCHASE_SPECIAL_OBJET_ITEM' : 'PURCHASE_OBJET_ITEM';
+      pushToPartner(context, couple, event, {
+        currentPebble: String(charged.pebble),
+        position: positionOf(place),
+        themeId: globalId('ObjetThemeNode', theme),
+      });
+      return { couple: charged, objetItem: objet };
+    },
+
+    equipCoupleObjetItem(_, { input }: Input<{ position: string; id: string }>, context) {
+      const { database } = context;
+      const couple = coupleOf(context);
+      const objet = findObjet(couple, input.id);
+      const owned = findOwned(context, objet);
+      if (!owned || objet.place !== placeAt(input.position)) {
+        throw new Refusal('You own no such objet for this place.');
+      }
+      database.change`
+        UPDATE coupleObjets SET isActive = 0 WHERE coupleId = ${couple.id} AND place = ${objet.place}`;
+      database.change`UPDATE coupleObjets SET isActive = 1 WHERE id = ${owned.id}`;
+      tellOfRoom(context, couple);
+      return { coupleObjetItem: ownedNode(couple, { ...owned, isActive: 1 }) };
+    },
+
+    unequipCoupleObjetItem(_, { input }: Input<{ position: string }>, context) {
+      const couple = coupleOf(context);
+      context.database.change`
+        UPDATE coupleObjets SET isActive = 0
+        WHERE coupleId = ${couple.id} AND place = ${placeAt(input.position)}`;
+      tellOfRoom(context, couple);
+      return { success: true };
+    },
+
+    checkCoupleObject(_, _args, context) {
+      const { id } = coupleOf(context);
+      context.database.change`UPDATE coupleObjets SET isNew = 0 WHERE coupleId = ${id} AND isNew`;
+      context.database.insert`
+        INSERT OR REPLACE INTO objetChecks (coupleId, userId, lastObjetId)
+        SELECT ${id}, ${callerOf(context).id}, MAX(id) FROM coupleObjets WHERE coupleId = ${id}`;
+      return true;
+    },
+  },
+
   CoupleNode: {
-    activeObjetItem: (_: Couple, _args, context) => furnishedRoom(context),
+    activeObjetItem: (couple: Couple, _, context) => activeObjets(context, couple),
   },
 
   UserStatusNode: {
-    isNewObjetItem: () => false,
+    isNewObjetItem(user: User, _, context) {
+      const couple = findCouple(context);
+      return Boolean(
+        couple &&
+          context.database.one`
+            SELECT 1 FROM coupleObjets
+            WHERE coupleId = ${couple.id} AND boughtAt IS NOT NULL AND id > COALESCE(
+              (SELECT lastObjetId FROM objetChecks
+                WHERE coupleId = ${couple.id} AND userId = ${user.id}), 0)`,
+      );
+    },
   },
 } satisfies Resolvers;

@@ -8,6 +8,7 @@ import * as connecting from './connecting.ts';
 import * as couples from './couples.ts';
 import * as diary from './diary.ts';
 import * as firstTables from './firstTables.ts';
+import * as furnishing from './furnishing.ts';
 import * as gifts from './gifts.ts';
 import * as histories from './histories.ts';
 import * as internalAds from './internalAds.ts';
@@ -24,6 +25,7 @@ import * as questions from './questions.ts';
 import * as rewards from './rewards.ts';
 import * as shop from './shop.ts';
 import * as social from './social.ts';
+import * as themes from './themes.ts';
 import * as timeCapsules from './timeCapsules.ts';
 import * as translation from './translation.ts';
 import * as users from './users.ts';
@@ -45,6 +47,8 @@ export const domains: Domain[] = [
   pets,
   petMeal,
   petSkins,
+  furnishing,
+  themes,
   objets,
   rewards,
   attendance,

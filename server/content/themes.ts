@@ -1,0 +1,82 @@
+import type { Language } from '../domains/caller.ts';
+import en from './themes/en.ts';
+
+/** The places of a room from the back to the front, with what a thing for them costs in pebbles. */
+export const prices = {
+  wallPaper: 60,
+  floor: 50,
+  leftWall: 30,
+  rightWall: 30,
+  leftBackBig: 45,
+  rightBackBig: 45,
+  carpet: 35,
+  special: 0,
+  leftBackSmall: 25,
+  rightBackSmall: 25,
+  leftFrontSmall: 20,
+  rightFrontSmall: 20,
+};
+export type Place = keyof typeof prices;
+
+export type ThemeName = keyof typeof en;
+
+type ThemeTexts = {
+  [Name in ThemeName]: {
+    title: string;
+    story: string;
+    objets: Record<keyof (typeof en)[Name]['objets'], string[]>;
+  };
+};
+export const themeTexts: Record<Language, ThemeTexts> = {
+  en,
+  es: en,
+  de: en,
+  fr: en,
+  ko: en,
+  ja: en,
+  tw: en,
+};
+
+/** These are sold in every other month, in turns. */
+export const limitedThemes: Partial<
+  Record<ThemeName, { eventType: string; isSoldInEvenMonths: boolean }>
+> = {
+  sea: { eventType: 'LIMITED_AND_FREE_FOR_PAIRLO_GOLD', isSoldInEvenMonths: true },
+  tram: { eventType: 'LIMITED', isSoldInEvenMonths: false },
+};
+
+/** What stands in a new couple's room, from the theme `home`. The house lays a floor of its own. */
+export const firstFurniture: Place[] = [
+  'wallPaper',
+  'leftWall',
+  'rightWall',
+  'carpet',
+  'leftBackSmall',
+  'rightBackSmall',
+];
+
+/** The pictures that aren't named after theme and place. */
+const otherPictures: Partial<Record<string, string>> = {
+  'home-wallPaper': 'wallPaper',
+  'home-floor': 'floor',
+  'home-leftWall': 'window',
+  'home-rightWall': 'painting',
+  'home-leftBackBig': 'shelf',
+  'home-rightBackBig': 'armchair',
+  'home-carpet': 'carpet',
+  'home-special': 'starCushion',
+  'home-leftBackSmall': 'plant',
+  'home-rightBackSmall': 'lamp',
+  'home-leftFrontSmall': 'teaTable',
+  'home-rightFrontSmall': 'woolBasket',
+  'night-wallPaper': 'nightWallPaper',
+  'night-floor': 'nightFloor',
+  'night-leftWall': 'nightWindow',
+  'night-rightWall': 'nightPainting',
+  'night-rightBackBig': 'wingChair',
+  'night-carpet': 'roseCarpet',
+  'night-special': 'starCushion',
+  'night-rightBackSmall': 'nightLamp',
+};
+
+export const pictureOf = (objet: string) => `room/${otherPictures[objet] ?? objet}`;
