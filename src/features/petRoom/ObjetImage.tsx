@@ -6,8 +6,10 @@ import { type SpriteDetail, SpriteObjet } from './PetSpaceObjet';
 
 const DEFAULT_SIZE = 150;
 
+export type ObjetSource = { image?: ImageSourcePropType; sprite?: SpriteDetail };
+
 type Props = {
-  source: { image?: ImageSourcePropType; sprite?: SpriteDetail };
+  source: ObjetSource;
   width?: number;
   height?: number;
   shouldPlaySpriteImage?: boolean;

@@ -1,3 +1,4 @@
+import type { ObjetItemFragment$key } from '../../__generated__/ObjetItemFragment.graphql';
 import { FROM_THE_SIDE, type Pages } from '../../app/routes/pages';
 import { ScreenName } from '../../app/routes/routeNames';
 
@@ -5,13 +6,16 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       [ScreenName.PET_SPACE_CUSTOM_PAGE]: { previousScreen: string } | undefined;
-      [ScreenName.OBJET_SHOP_PAGE]: object | undefined;
-      [ScreenName.OBJET_PREVIEW_PAGE]: object | undefined;
-      [ScreenName.OBJET_PURCHASE_PAGE]: object | undefined;
+      /** A theme's global id. */
+      [ScreenName.OBJET_SHOP_PAGE]: { id: string; prevPage?: string };
+      [ScreenName.OBJET_PREVIEW_PAGE]: { objetThemeId: string };
+      [ScreenName.OBJET_PURCHASE_PAGE]: {
+        objetItemFragmentKey: ObjetItemFragment$key;
+        previousScreen: string;
+      };
     }
   }
 }
-
 export const pages: Pages = {
   [ScreenName.PET_SPACE_CUSTOM_PAGE]: {
     title: 'objet.stylePetSpaceButtonTitle',
