@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { CONTENT, EAGER, type Pose } from './figures/pet.ts';
 import { NAP } from './kit/faces.ts';
 import { move } from './kit/ink.ts';
+import { range } from './kit/shapes.ts';
 import { DENSITY, type Frame, frames, type Picture, root } from './picture.ts';
 
 const FOLDER = 'server/media/';
@@ -50,22 +51,32 @@ const MOODS: Record<string, Mood> = {
 };
 
 /** Shown 170 wide in the room. */
-const PET_PIXELS = 510;
+export const PET_PIXELS = 510;
+
+type DrawPet = (t: number, pose: Pose) => string;
+
+const columnsOf = ({ others }: Mood) => MOMENTS + others.length;
+
+const frameOf = ({ pose, others, othersAt }: Mood, i: number, draw: DrawPet) => {
+  const moment = (at: number) => at / (MOMENTS - 1) / 2 - 0.25;
+  return i < MOMENTS ? draw(moment(i), pose) : draw(moment(othersAt), others[i - MOMENTS] ?? {});
+};
+
+/** All frames of one of the moods, each to be drawn by itself. */
+export const petFrames = (status: string, draw: DrawPet) => {
+  const mood = MOODS[status];
+  return mood ? range(columnsOf(mood)).map((i) => () => frameOf(mood, i, draw)) : [];
+};
 
 /** A pet in its three moods, a sheet for each: `name-status1` and so on. */
-export const petSheets = (name: string, draw: (t: number, pose: Pose) => string): Picture[] =>
+export const petSheets = (name: string, draw: DrawPet): Picture[] =>
   Object.entries(MOODS).map(([status, mood]) => {
-    const moment = (i: number) => i / (MOMENTS - 1) / 2 - 0.25;
-    const drawFrame = (_: number, i: number) =>
-      i < MOMENTS
-        ? draw(moment(i), mood.pose)
-        : draw(moment(mood.othersAt), mood.others[i - MOMENTS] ?? {});
-    const columns = MOMENTS + mood.others.length;
+    const columns = columnsOf(mood);
     return {
       file: `${FOLDER}${name}-${status}.png`,
       w: columns * 300,
       h: 300,
-      draw: () => frames({ columns, draw: drawFrame }),
+      draw: () => frames({ columns, draw: (_, i) => frameOf(mood, i, draw) }),
       pixels: columns * PET_PIXELS,
       palette: true,
       motion: { columns, fps: mood.fps, frames: mood.frames },

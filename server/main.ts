@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { domains, keepUp } from './domains/registry.ts';
+import { dataFolder as defaultFolder } from './frame/dataFolder.ts';
 import { createHttpServer } from './frame/http.ts';
 import { createWorld, inTransaction, type World } from './frame/world.ts';
 
@@ -36,7 +37,7 @@ const listen = (server: Server, place: Place) =>
 export const startServer = async ({
   port = Number(process.env.PORT ?? 4000),
   host = process.env.HOST,
-  dataFolder = process.env.PAIRLO_DATA ?? '.data',
+  dataFolder = defaultFolder,
   socket,
   isTest = false,
 }: Settings = {}) => {

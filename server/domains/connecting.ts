@@ -16,6 +16,7 @@ import { bringFurniture } from './furnishing.ts';
 import { recordHistory } from './histories.ts';
 import { takeMemosAlong } from './memos.ts';
 import { forgetParted, leaveCouple } from './parting.ts';
+import { bringOutfits } from './petSkins.ts';
 import { pushToPartner } from './pushes.ts';
 
 const coupleWithCode = ({ database }: Context, code: string) =>
@@ -32,6 +33,7 @@ const moveTo = (context: Context, userId: number, couple: Couple) => {
     WHERE id = ${couple.id}`;
   database.change`UPDATE couples SET pebble = 0, ruby = 0 WHERE id = ${former.id}`;
   bringFurniture(context, former, couple);
+  bringOutfits(context, former, couple);
   if (!former.connectedAt) {
     database.change`
       UPDATE OR IGNORE answers SET questionId = there.id

@@ -16,6 +16,7 @@ import * as items from './items.ts';
 import * as kinlog from './kinlog.ts';
 import * as memos from './memos.ts';
 import * as objets from './objets.ts';
+import * as outfitSheets from './outfitSheets.ts';
 import * as pairloTime from './pairloTime.ts';
 import * as parting from './parting.ts';
 import * as petMeal from './petMeal.ts';
@@ -29,6 +30,7 @@ import * as themes from './themes.ts';
 import * as timeCapsules from './timeCapsules.ts';
 import * as translation from './translation.ts';
 import * as users from './users.ts';
+import * as wardrobes from './wardrobes.ts';
 
 /** A domain whose tables refer to another one's comes after it. */
 export const domains: Domain[] = [
@@ -46,6 +48,8 @@ export const domains: Domain[] = [
   pairloTime,
   pets,
   petMeal,
+  wardrobes,
+  outfitSheets,
   petSkins,
   furnishing,
   themes,

@@ -1,0 +1,112 @@
+import {
+  DRAW_PRICE,
+  limitedWardrobes,
+  type Tier,
+  tiers,
+  type WardrobeName,
+  wardrobeTexts,
+} from '../content/wardrobes.ts';
+import { recordId } from '../frame/ids.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { type Couple, coupleOf } from './caller.ts';
+import { spritesIn } from './outfitSheets.ts';
+import { addressOf, pictures, spriteOf } from './pictures.ts';
+import { saleEnd } from './sales.ts';
+
+/** What the shop offers the pet to wear, as a couple sees it. */
+
+export type Wardrobe = { id: WardrobeName; couple: Couple };
+export type Outfit = {
+  id: string;
+  tier: Tier;
+  title: string;
+  description: string;
+  couple: Couple;
+};
+
+const textsOf = ({ id, couple }: Wardrobe) => wardrobeTexts[couple.locale][id];
+
+const wardrobesFor = (couple: Couple): Wardrobe[] =>
+  Object.keys(wardrobeTexts.en).map((id) => ({ id: id as WardrobeName, couple }));
+
+export const outfitsIn = (wardrobe: Wardrobe): Outfit[] =>
+  Object.entries<string[]>(textsOf(wardrobe).outfits).map(
+    ([id, [title = '', description = '']], i) => ({
+      id,
+      tier: tiers[i] ?? 'B',
+      title,
+      description,
+      couple: wardrobe.couple,
+    }),
+  );
+
+export const outfitsFor = (couple: Couple) => wardrobesFor(couple).flatMap(outfitsIn);
+
+export const findWardrobe = (couple: Couple, id: string) => {
+  const name = recordId('PetSkinBundleNode', id);
+  const wardrobe = wardrobesFor(couple).find((one) => one.id === name);
+  if (!wardrobe) throw new Refusal('There is no such wardrobe.');
+  return wardrobe;
+};
+
+const endOfSale = ({ id }: Wardrobe, now: Date) => {
+  const sale = limitedWardrobes[id];
+  return sale && saleEnd(sale.isSoldInEvenMonths, now);
+};
+
+export const isOnSale = (wardrobe: Wardrobe, now: Date) => {
+  const end = endOfSale(wardrobe, now);
+  return !end || end >= now;
+};
+
+export const priceOf = ({ id }: Wardrobe) => limitedWardrobes[id]?.price ?? DRAW_PRICE;
+
+export const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string) =>
+  Boolean(
+    database.one`SELECT 1 FROM coupleOutfits WHERE coupleId = ${couple.id} AND outfit = ${outfit}`,
+  );
+
+export const missingOutfits = (context: Context, wardrobe: Wardrobe) =>
+  outfitsIn(wardrobe).filter(({ id }) => !ownsOutfit(context, wardrobe.couple, id));
+
+const stillPicture = (context: Context, name: string) => {
+  const picture = pictures[`shop/${name}`];
+  return picture && addressOf(context, picture);
+};
+
+export const resolvers = {
+  Query: {
+    petSkinBundles: (_, _args, context) => ({
+      edges: wardrobesFor(coupleOf(context))
+        .filter((wardrobe) => isOnSale(wardrobe, context.now))
+        .map((node) => ({ node })),
+    }),
+    petSkinBundle: (_, { id }: { id: string }, context) => findWardrobe(coupleOf(context), id),
+  },
+
+  PetSkinBundleNode: {
+    title: (wardrobe: Wardrobe) => textsOf(wardrobe).title,
+    description: (wardrobe: Wardrobe) => textsOf(wardrobe).description,
+    thumbnailImgUrl: ({ id }: Wardrobe, _, context) => stillPicture(context, `${id}Thumbnail`),
+    eventType: ({ id }: Wardrobe) => (limitedWardrobes[id] ? 'LIMITED' : 'NORMAL'),
+    saleEndAt: (wardrobe: Wardrobe, _, { now }) => endOfSale(wardrobe, now)?.toISOString(),
+    pebbleCost: priceOf,
+    originalPebbleCost: () => DRAW_PRICE,
+    hasAllSkins: (wardrobe: Wardrobe, _, context) => !missingOutfits(context, wardrobe).length,
+    spriteDetailStatus: ({ id }: Wardrobe, _, context) => ({
+      status1: spriteOf(context, `shop/${id}Bundle`),
+    }),
+    items: (wardrobe: Wardrobe, _, context) =>
+      outfitsIn(wardrobe).map((item) => ({
+        hasOwned: ownsOutfit(context, wardrobe.couple, item.id),
+        item,
+      })),
+  },
+
+  PetSkinNode: {
+    spriteDetailStatus: ({ id, couple }: Outfit, _, context) => spritesIn(context, id, couple),
+    thumbnailImgUrl: ({ id }: Outfit, _, context) => stillPicture(context, id),
+  },
+} satisfies Resolvers;
