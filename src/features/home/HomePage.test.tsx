@@ -51,7 +51,7 @@ test('asks what there is to do on the way back to the app', async () => {
   const requests = await openHome();
   expect(requests()).toEqual([]);
   await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
-  expect(requests()).toEqual(['UserMetadataQuery']);
+  expect(requests()).toContain('UserMetadataQuery');
 });
 
 test('asks for the next question the moment that it is due', async () => {

@@ -8,6 +8,7 @@ import { STORAGE } from '../../storage/storageKeys';
 import { useStoredBoolean } from '../../storage/useStored';
 import { FloatingImageButton } from '../../ui/buttons/FloatingImageButton';
 import { IMAGES } from '../../ui/pictures/images';
+import { PetMealOrganizer } from '../petMeal/PetMealOrganizer';
 import { homeStatusRules } from './homeStatusRules';
 
 const SIZE = 55;
@@ -36,6 +37,7 @@ export function OutfitGuideButton() {
           onPress={handlePress}
         />
       )}
+      <PetMealOrganizer />
     </View>
   );
 }
@@ -50,8 +52,8 @@ const styles = {
     flexBasis: RISE,
     maxHeight: SIZE + 10,
     marginBottom: -RISE,
-    justifyContent: 'flex-end',
-    alignItems: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
     paddingHorizontal: 12,
   },
 } as const;

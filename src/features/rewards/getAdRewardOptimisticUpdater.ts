@@ -1,6 +1,6 @@
-import type { RecordSourceSelectorProxy } from 'relay-runtime';
+import type { RecordSourceProxy } from 'relay-runtime';
 
-type Options = { store: RecordSourceSelectorProxy; pebbleAmount: number };
+type Options = { store: RecordSourceProxy; pebbleAmount: number };
 
 /** Counts the pebbles before the server has answered; its answer replaces them. */
 export const getAdRewardOptimisticUpdater = ({ store, pebbleAmount }: Options) => {

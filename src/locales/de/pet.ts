@@ -51,6 +51,7 @@ export const pet: typeof english = {
     dormantTriggerLastDesc: 'Ich schlafe jetzt. Weckt mich, wann immer ihr mögt.',
   },
   petMeal: {
+    feed: 'Nubbit füttern',
     tutorialTitle: 'So fütterst du Nubbit',
     tutorialDescription:
       'Halt das Essen mit dem Knopf an.\nSchmeckt es Nubbit, gibt es Kiesel!\n*Genaueres und die Chancen stehen unter [Mehr dazu].',

@@ -51,6 +51,7 @@ export const pet = {
     dormantTriggerLastDesc: "I'll sleep now. Come and wake me whenever you like.",
   },
   petMeal: {
+    feed: 'Feed Nubbit',
     tutorialTitle: 'How to feed Nubbit',
     tutorialDescription:
       "Press the button to stop the food.\nIf it's to Nubbit's taste, you get pebbles!\n*For the details and the odds, press [See more].",

@@ -53,6 +53,7 @@ export const pet: typeof english = {
     dormantTriggerLastDesc: 'Me echo a dormir. Despertadme cuando queráis.',
   },
   petMeal: {
+    feed: 'Dar de comer a Nubbit',
     tutorialTitle: 'Así come Nubbit',
     tutorialDescription:
       'Para la comida con el botón.\nSi a Nubbit le gusta, ¡hay piedrecitas!\n*Los detalles y las probabilidades están en [Saber más].',

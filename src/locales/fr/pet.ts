@@ -53,6 +53,7 @@ export const pet: typeof english = {
     dormantTriggerLastDesc: 'Je vais dormir. Réveillez-moi quand vous voulez.',
   },
   petMeal: {
+    feed: 'Nourrir Nubbit',
     tutorialTitle: 'Le repas de Nubbit',
     tutorialDescription:
       'Arrête le plat avec le bouton.\nS’il plaît à Nubbit, vous gagnez des galets !\n*Les détails et les probabilités sont sous [En savoir plus].',

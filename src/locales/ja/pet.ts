@@ -51,6 +51,7 @@ export const pet: typeof english = {
     dormantTriggerLastDesc: 'もう眠るね。いつでも起こしにきて。',
   },
   petMeal: {
+    feed: 'ナビットにごはんをあげる',
     tutorialTitle: 'ナビットのごはんのあげ方',
     tutorialDescription:
       'ボタンを押して、食べものを止めてください。\nナビットの好みに合うと、小石がもらえます！\n*くわしいことと確率は、[もっと見る]にあります。',

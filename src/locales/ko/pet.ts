@@ -51,6 +51,7 @@ export const pet: typeof english = {
     dormantTriggerLastDesc: '이제 잘게요. 언제든 깨우러 와 주세요.',
   },
   petMeal: {
+    feed: '너빗 밥 주기',
     tutorialTitle: '너빗에게 밥 주는 법',
     tutorialDescription:
       '버튼을 눌러 음식을 멈춰 주세요.\n너빗의 입맛에 맞으면 조약돌을 받아요!\n*자세한 내용과 확률은 [더 보기]에 있어요.',

@@ -50,6 +50,7 @@ export const pet: typeof english = {
     dormantTriggerLastDesc: '我先睡了，想我的時候再來叫醒我吧。',
   },
   petMeal: {
+    feed: '餵納比吃飯',
     tutorialTitle: '怎麼餵納比？',
     tutorialDescription:
       '按下按鈕，讓食物停下來。\n合納比胃口的話，就有小石頭！\n*詳細說明和機率，請按 [看更多]。',

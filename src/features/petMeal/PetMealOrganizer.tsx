@@ -1,0 +1,162 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useRelayEnvironment } from 'react-relay';
+import { commitLocalUpdate } from 'relay-runtime';
+import type { UserFeedPetMealMutation } from '../../__generated__/UserFeedPetMealMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
+import { useMutation } from '../../app/graphql/useMutation';
+import { branch } from '../../app/routes/branch';
+import type { TextKey } from '../../locales/i18n';
+import { feedPetMealMutation } from '../../operations/petMeal/User';
+import { Alert } from '../../platform/alert';
+import { STORAGE } from '../../storage/storageKeys';
+import { useStoredBoolean } from '../../storage/useStored';
+import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
+import { LoadingView } from '../../ui/loading/LoadingView';
+import { PopupModal } from '../../ui/popups/PopupModal';
+import { commonUtils } from '../../utils/commonUtils';
+import { getAdRewardOptimisticUpdater } from '../rewards/getAdRewardOptimisticUpdater';
+import { checkPetMealSupportOS } from './checkPetMealSupportOS';
+import { PetMealAd, type PetMealAdHandle } from './PetMealAd';
+import { PetMealButton } from './PetMealButton';
+import type { PetMeal } from './PetMealPopup';
+import { getPetMealPebbleAmount, isPetMealType } from './petMealResults';
+import {
+  useAutoRefreshUserPetMealMetadataEffect,
+  useNeedPetMealAd,
+  useUserPetMealMetadata,
+} from './useUserPetMealMetadata';
+
+const PetMealPopup = branch(async () => (await import('./PetMealPopup')).PetMealPopup);
+
+/** The spoon, and the game that it starts: an ad if one is due, the meal, its result, and perhaps another meal. */
+export function PetMealOrganizer() {
+  const { t } = useTranslation();
+  const environment = useRelayEnvironment();
+  useAutoRefreshUserPetMealMetadataEffect();
+  const { availableFeedPetMealCount } = useUserPetMealMetadata();
+  const isAdNeeded = useNeedPetMealAd();
+  const [hasBeenUsed, setHasBeenUsed] = useStoredBoolean(STORAGE.HAS_RANDOM_PET_MEAL_BEEN_USED);
+  const [feedPetMeal, isFeeding] = useMutation<UserFeedPetMealMutation>(feedPetMealMutation);
+
+  const ad = useRef<PetMealAdHandle>(null);
+  const isAdRewarded = useRef(false);
+  /** An ad was watched for a meal that never came. */
+  const isMealOwed = useRef(false);
+
+  const [meal, setMeal] = useState<PetMeal>();
+  const [isPlaying, setIsPlaying] = useState(false);
+  const endGame = () => setIsPlaying(false);
+  const breakOff = (reason: TextKey) => {
+    endGame();
+    Alert.alert(t('errors.oops'), t(reason));
+  };
+
+  const feed = () =>
+    feedPetMeal({
+      variables: {},
+      onCompleted({ feedPetMeal: served }) {
+        const petMealType = served?.result.toLowerCase() ?? '';
+        if (!served || !isPetMealType(petMealType)) return breakOff('errors.undefinedError');
+        isMealOwed.current = false;
+        analyticsHub.track({
+          event: {
+            key: EventKey.PET_FEED_SUCCESS,
+            properties: {
+              pet_feed_result: petMealType,
+              possible_pet_feed_count: availableFeedPetMealCount ?? 0,
+              pebble_amount: getPetMealPebbleAmount(petMealType),
+            },
+          },
+          clients: ALL_CLIENTS,
+        });
+        setMeal({
+          petMealId: commonUtils.randomUUID(),
+          petMealType,
+          petMealNumber: served.rowNumber,
+          url: served.fileUrl ?? '',
+        });
+        setIsPlaying(true);
+      },
+      onError(error) {
+        if (isPlaying) breakOff('errors.undefinedError');
+        else explainFailure()(error);
+      },
+    });
+
+  const startRandomPetMeal = () => {
+    if (!hasBeenUsed) setHasBeenUsed(true);
+    isAdRewarded.current = false;
+    if (!checkPetMealSupportOS()) {
+      Alert.alert(t('petMeal.unsupportedOSTitle'), t('petMeal.unsupportedOSDescription'));
+      return;
+    }
+    PetMealPopup.prefetch();
+    if (isAdNeeded && !isMealOwed.current) ad.current?.showAd();
+    else feed();
+  };
+
+  const takeAdReward = () => {
+    isAdRewarded.current = true;
+    isMealOwed.current = true;
+    feed();
+  };
+
+  return (
+    <>
+      <PetMealButton onPressPetMeal={startRandomPetMeal} />
+      <PopupModal
+        visible={isPlaying}
+        label={t('petMeal.feed')}
+        // It takes over from the loading animation, which has dimmed the page already.
+        duration={isPlaying ? 0 : 300}
+        onHide={() => setMeal(undefined)}
+        style={styles.game}
+      >
+        <SuspenseOrganizer fallback={<LoadingView visible />} onLeave={endGame}>
+          {meal && (
+            <PetMealPopup
+              {...meal}
+              onSkip={endGame}
+              onRepeat={startRandomPetMeal}
+              onUpdatePebble={(pebbleAmount) =>
+                commitLocalUpdate(environment, (store) =>
+                  getAdRewardOptimisticUpdater({ store, pebbleAmount }),
+                )
+              }
+            />
+          )}
+        </SuspenseOrganizer>
+      </PopupModal>
+      {isFeeding && <LoadingPopup />}
+      <PetMealAd
+        ref={ad}
+        onRewarded={takeAdReward}
+        onFallbackAdRewarded={takeAdReward}
+        onClosed={() => {
+          if (isAdRewarded.current) ad.current?.loadAd();
+          else breakOff('errors.petMealAdIncompleteTitle');
+        }}
+        onFailed={() => {
+          if (isPlaying) breakOff('errors.undefinedError');
+        }}
+        renderLoadingAnimation={() => <LoadingPopup />}
+      />
+    </>
+  );
+}
+
+function LoadingPopup() {
+  const { t } = useTranslation();
+  return (
+    <PopupModal visible label={t('reward.newsLoading')}>
+      <LoadingAnimation />
+    </PopupModal>
+  );
+}
+
+const styles = { game: { alignItems: 'stretch' } } as const;

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
+import { fetchQuery } from 'relay-runtime';
+import type { UserPetMealMetadataQuery } from '../../__generated__/UserPetMealMetadataQuery.graphql';
+import { useAppState } from '../../app/hooks/useAppState';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { userPetMealMetadataQuery } from '../../operations/petMeal/User';
+import { ADDABLE_PET_MEAL_MAX_COUNT } from './petMealResults';
+
+/** How often the pet can still be fed; empty until the server has told. */
+export const useUserPetMealMetadata = () => {
+  const environment = useRelayEnvironment();
+  const isRefreshing = useRef(false);
+  const { userStatus } = useLazyLoadQuery<UserPetMealMetadataQuery>(
+    userPetMealMetadataQuery,
+    {},
+    { fetchPolicy: 'store-only' },
+  );
+
+  const refresh = useCallback(() => {
+    if (isRefreshing.current) return;
+    isRefreshing.current = true;
+    const end = () => {
+      isRefreshing.current = false;
+    };
+    fetchQuery<UserPetMealMetadataQuery>(
+      environment,
+      userPetMealMetadataQuery,
+      {},
+      { networkCacheConfig: { force: true } },
+    ).subscribe({ complete: end, error: end });
+  }, [environment]);
+
+  return { ...userStatus, refresh };
+};
+
+export const useAutoRefreshUserPetMealMetadataEffect = () => {
+  const { refresh } = useUserPetMealMetadata();
+  useFocusEffect(refresh);
+  useAppState({ onForeground: refresh });
+};
+
+/** The first meal of the day is free of ads, and with gold every one. */
+export const useNeedPetMealAd = () => {
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
+  const { availableFeedPetMealCount } = useUserPetMealMetadata();
+  return (
+    !isPremiumCouple &&
+    availableFeedPetMealCount !== undefined &&
+    availableFeedPetMealCount <= ADDABLE_PET_MEAL_MAX_COUNT
+  );
+};
