@@ -20,7 +20,7 @@ import { AboveRoom } from './above/AboveRoom';
 import { fittingRoomWidth } from './fittingRoomWidth';
 import { HomeRoom } from './HomeRoom';
 import { homeStatusRules } from './homeStatusRules';
-import { OutfitGuideButton } from './OutfitGuideButton';
+import { PetCareRow } from './PetCareRow';
 import type { HomePopup } from './popups/HomePopups';
 import { useConnectionStart } from './useConnectionStart';
 import { type HomeMetaData, useHomeMetaData } from './useHomeMetaData';
@@ -91,7 +91,7 @@ export function HomeOrganizer({ couple }: Props) {
           isNextQnaCreatable={metaData.isNextQnaCreatable}
           onPairloTime={refetch}
         />
-        <OutfitGuideButton />
+        <PetCareRow />
         <View style={styles.room}>
           <AfterFirstPaint>
             <OpacityAnimatedView duration={1000}>

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import { PET_SKIN_LINKS } from '../../app/config/constants';
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
@@ -8,10 +7,9 @@ import { STORAGE } from '../../storage/storageKeys';
 import { useStoredBoolean } from '../../storage/useStored';
 import { FloatingImageButton } from '../../ui/buttons/FloatingImageButton';
 import { IMAGES } from '../../ui/pictures/images';
-import { PetMealOrganizer } from '../petMeal/PetMealOrganizer';
 import { homeStatusRules } from './homeStatusRules';
 
-const SIZE = 55;
+export const OUTFIT_GUIDE_SIZE = 55;
 
 /** Shows once how the pet gets dressed. */
 export function OutfitGuideButton() {
@@ -28,32 +26,13 @@ export function OutfitGuideButton() {
     },
   });
   return (
-    <View pointerEvents="box-none" style={styles.row}>
-      {isShow && (
-        <FloatingImageButton
-          source={IMAGES.PET_SKIN_TUTORIAL_ICON}
-          size={SIZE}
-          aria-label={t('petSkin.browse')}
-          onPress={handlePress}
-        />
-      )}
-      <PetMealOrganizer />
-    </View>
+    isShow && (
+      <FloatingImageButton
+        source={IMAGES.PET_SKIN_TUTORIAL_ICON}
+        size={OUTFIT_GUIDE_SIZE}
+        aria-label={t('petSkin.browse')}
+        onPress={handlePress}
+      />
+    )
   );
 }
-
-/** On a low screen the row takes no height of its own and rises beside the days, up to the countdown. */
-const RISE = 28;
-
-const styles = {
-  row: {
-    zIndex: 1,
-    flexGrow: 1,
-    flexBasis: RISE,
-    maxHeight: SIZE + 10,
-    marginBottom: -RISE,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    paddingHorizontal: 12,
-  },
-} as const;

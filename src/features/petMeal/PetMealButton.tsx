@@ -40,4 +40,4 @@ export function PetMealButton({ onPressPetMeal }: { onPressPetMeal: () => void }
   );
 }
 
-const styles = { spoon: { width: SIZE, height: SIZE, marginLeft: 'auto' } } as const;
+const styles = { spoon: { width: SIZE, height: SIZE, marginLeft: 10 } } as const;

@@ -112,8 +112,9 @@ export function PetMealOrganizer() {
       <PopupModal
         visible={isPlaying}
         label={t('petMeal.feed')}
-        // It takes over from the loading animation, which has dimmed the page already.
+        // It takes over from the loading animation in front of the dimmed page.
         duration={isPlaying ? 0 : 300}
+        shade="transparent"
         onHide={() => setMeal(undefined)}
         style={styles.game}
       >

@@ -51,7 +51,6 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
   const showResult = () => {
     clearTimeout(patience.current);
-    setIsTutorialVisible(false);
     setIsResultVisible(true);
   };
   const waitForNews = () => {

@@ -26,7 +26,7 @@ export function PetMealRepeatButton({ onPressConfirm }: { onPressConfirm: () => 
   return (
     <IconButtonMediumPrimary
       width={160}
-      iconProps={{ source: ICONS.AD2 }}
+      iconProps={{ source: ICONS.AD2, size: 22 }}
       title={title}
       textVariants="body2Bold"
       onPress={onPressConfirm}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Rest } from '../../ui/views/FittedColumn';
+import { PetMealOrganizer } from '../petMeal/PetMealOrganizer';
+import { OUTFIT_GUIDE_SIZE, OutfitGuideButton } from './OutfitGuideButton';
+
+/** How the pet gets dressed, and the spoon to feed it. */
+export function PetCareRow() {
+  const [isLow, setIsLow] = useState(false);
+  return (
+    <View
+      pointerEvents="box-none"
+      onLayout={({ nativeEvent: { layout } }) => {
+        // Beneath another page it has no height.
+        if (layout.height > 0) setIsLow(layout.height < OUTFIT_GUIDE_SIZE);
+      }}
+      style={styles.row}
+    >
+      <OutfitGuideButton />
+      {!isLow && <Rest />}
+      <PetMealOrganizer />
+    </View>
+  );
+}
+
+/** On a low screen the row takes no height of its own and rises beside the days, up to the countdown. */
+const RISE = 28;
+
+const styles = {
+  row: {
+    zIndex: 1,
+    flexGrow: 1,
+    flexBasis: RISE,
+    maxHeight: OUTFIT_GUIDE_SIZE + 10,
+    marginBottom: -RISE,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingHorizontal: 12,
+  },
+} as const;

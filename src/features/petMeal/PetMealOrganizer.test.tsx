@@ -1,0 +1,130 @@
+import { act, screen } from '@testing-library/react';
+import { Suspense } from 'react';
+import { useLazyLoadQuery } from 'react-relay';
+import { MockPayloadGenerator } from 'relay-test-utils';
+import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
+import '../../locales/i18n';
+import { press, showPage } from '../../app/showPage.testing';
+import { coupleQuery } from '../../operations/couple/Couple';
+import type { AdEvent } from '../../platform/ads';
+import type { RiveViewProps } from '../../platform/RiveView';
+import { PetMealOrganizer } from './PetMealOrganizer';
+
+let mockAnimation: RiveViewProps;
+jest.mock('../../platform/RiveView', () => ({
+  RiveView(props: RiveViewProps) {
+    mockAnimation = props;
+    return null;
+  },
+}));
+
+const mockListeners = new Set<(event: AdEvent) => void>();
+jest.mock('../../platform/ads', () => ({
+  createAd: () => ({
+    isLoaded: false,
+    load() {},
+    show: async () => {},
+    subscribe(listener: (event: AdEvent) => void) {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
+    },
+  }),
+}));
+const tellOfAd = (event: AdEvent) =>
+  act(async () => {
+    for (const listener of [...mockListeners]) listener(event);
+  });
+
+function Home() {
+  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
+  return couple && <PetMealOrganizer />;
+}
+const HomePage = () => (
+  <Suspense>
+    <Home />
+  </Suspense>
+);
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Feeds the pet, which likes it; the next meal needs an ad. */
+const feed = async () => {
+  const server = await showPage({ HomePage });
+  const answer = async (mealsLeft: number) => {
+    await act(async () =>
+      server.resolveMostRecentOperation((operation) =>
+        MockPayloadGenerator.generate(operation, {
+          CoupleNode: () => ({ id: 'couple', pebble: 100 }),
+          UserStatusNode: () => ({
+            id: 'status',
+            isFeedPetMealAvailable: mealsLeft > 0,
+            availableFeedPetMealCount: mealsLeft,
+          }),
+          FeedPetMealPayload: () => ({ result: 'SUCCESS', rowNumber: 2, fileUrl: 'x.riv' }),
+        }),
+      ),
+    );
+    await wait(50);
+  };
+  await answer(4);
+  await answer(4);
+  await press('button', 'Feed Nubbit');
+  await answer(3);
+  await act(async () => mockAnimation.onReady());
+  return server;
+};
+const isResultShown = () => screen.queryByRole('dialog', { name: 'Yummy!' }) !== null;
+const isGameOpen = () => screen.queryByRole('dialog', { name: 'Feed Nubbit' }) !== null;
+
+test.each([
+  { animation: 'ends', run: () => mockAnimation.onEvent('completed'), ms: 0 },
+  { animation: 'ends without a word', run: () => mockAnimation.onEvent('successEffect'), ms: 800 },
+  { animation: 'fails', run: () => mockAnimation.onError(new Error('no file')), ms: 0 },
+  { animation: 'stays silent', run: () => {}, ms: 30_000 },
+])('an animation that $animation leads to the result', async ({ run, ms }) => {
+  await feed();
+  await act(async () => run());
+  await wait(Math.max(ms - 200, 0));
+  expect(isResultShown()).toBe(ms === 0);
+  await wait(200);
+  expect(isResultShown()).toBe(true);
+});
+
+test('the pebbles of a meal count once, however often one leaves', async () => {
+  await feed();
+  await act(async () => mockAnimation.onEvent('completed'));
+  const leave = screen.getByRole('button', { name: "I'll feed you next time" });
+  await act(async () => {
+    leave.click();
+    leave.click();
+  });
+  expect(screen.getByRole('button', { name: 'Pebble 106' })).toBeTruthy();
+});
+
+test.each([
+  { trouble: 'an ad that fails', earns: false },
+  { trouble: 'a request that fails', earns: true },
+])('$trouble leaves nobody in a game without an end', async ({ earns }) => {
+  const server = await feed();
+  await act(async () => mockAnimation.onEvent('completed'));
+  await press('button', 'Try again (3/3)');
+  await wait(1_500);
+  expect([isGameOpen(), isResultShown()]).toEqual([true, false]);
+  if (earns) {
+    await tellOfAd({ type: 'opened' });
+    await tellOfAd({ type: 'earned' });
+    await tellOfAd({ type: 'closed' });
+    await act(async () => server.rejectMostRecentOperation(new Error('offline')));
+  } else await tellOfAd({ type: 'error', error: new Error('no ad') });
+  await wait(1_000);
+  expect(screen.getByRole('alertdialog', { name: 'Oops' }).textContent).toContain('unknow error');
+  expect(isGameOpen()).toBe(false);
+
+  // An ad that was watched for nothing is good for the next meal.
+  await press('button', 'OK');
+  await press('button', 'Feed Nubbit');
+  const names = server.getAllOperations().map(({ request }) => request.node.params.name);
+  expect(names.includes('UserFeedPetMealMutation')).toBe(earns);
+});
