@@ -1,3 +1,21 @@
-import type { Resolvers } from '../frame/resolvers.ts';
+import { houseBannerTitles } from '../content/houseBanner.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import { coupleOf, type Language } from './caller.ts';
 
-export const resolvers = {} satisfies Resolvers;
+export const resolvers = {
+  Query: {
+    /** One house banner, which speaks the couple's language and never ends. */
+    internalAds(_, { input }: Input<{ locale?: Language | null }>, context) {
+      const locale = input.locale ?? coupleOf(context).locale;
+      const banner = {
+        id: locale,
+        locale,
+        title: houseBannerTitles[locale],
+        imageUrl: `${context.origin}/upload/ad/shop/${locale}.png`,
+        url: 'pairlo://interior',
+        forAll: true,
+      };
+      return { edges: [{ node: banner }] };
+    },
+  },
+} satisfies Resolvers;

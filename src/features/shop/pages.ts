@@ -1,16 +1,25 @@
+import { branch } from '../../app/routes/branch';
 import { FROM_THE_SIDE, type Pages } from '../../app/routes/pages';
 import { ScreenName, type ShopPageTabName } from '../../app/routes/routeNames';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      [ScreenName.SHOP_PAGE]: { tab: ShopPageTabName } | undefined;
+      [ScreenName.SHOP_PAGE]: {
+        /** The one that is shown. The shop changes it with each turn. */
+        tab: ShopPageTabName;
+        prevPage?: string;
+      };
       [ScreenName.GOLD_PURCHASE_PAGE]: { isDiscountMode: boolean };
     }
   }
 }
 
 export const pages: Pages = {
-  [ScreenName.SHOP_PAGE]: { title: 'sp1402.buy', options: FROM_THE_SIDE },
+  [ScreenName.SHOP_PAGE]: {
+    page: branch(async () => (await import('./ShopPage')).ShopPage),
+    options: FROM_THE_SIDE,
+    openedFrom: [ScreenName.HOME_PAGE, ScreenName.COUPLE_PROFILE_PAGE, ScreenName.PET_EVOLVE_PAGE],
+  },
   [ScreenName.GOLD_PURCHASE_PAGE]: { title: 'sp1001.title' },
 };

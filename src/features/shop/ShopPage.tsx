@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { Suspense, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
+import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { HEADER_HEIGHT } from '../../ui/layout';
+import { SwipedTabs } from '../../ui/pager/SwipedTabs';
+import { TabTitles } from '../../ui/pager/TabTitles';
+import { getRelativeSize } from '../../ui/theme/getRelativeSize';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { useCouple } from '../couple/useCouple';
+import { RewardAdOrganizer } from '../rewards/RewardAdOrganizer';
+import { StyleTabOrganizer } from './deco/StyleTabOrganizer';
+import { GoldBannerBox } from './GoldBannerBox';
+import { InternalAdOrganizer } from './InternalAdOrganizer';
+import { ItemTabOrganizer } from './items/ItemTabOrganizer';
+import { MineralTabOrganizer } from './resources/MineralTabOrganizer';
+import { ShopHeader } from './ShopHeader';
+import { useShopTab } from './useShopTab';
+
+const TABS = [ShopPageTabName.STYLE, ShopPageTabName.ITEM, ShopPageTabName.MINERAL];
+
+export function ShopPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
+  const { tab, turnTo } = useShopTab();
+  const index = TABS.indexOf(tab);
+  const onTurn = (next: number) => turnTo(TABS[next] ?? tab);
+
+  useEffect(() => {
+    analyticsHub.track({
+      event: { key: EventKey.SHOP_PAGEVIEW, properties: { tab_type: index } },
+      clients: ALL_CLIENTS,
+    });
+  }, [index]);
+
+  return (
+    <BackgroundImageView>
+      <ShopHeader />
+      <Suspense fallback={<View style={styles.freePebbles} />}>
+        <FreePebbles />
+      </Suspense>
+      <InternalAdOrganizer />
+      <TabTitles
+        titles={[t('cashShop.decoTab'), t('cashShop.itemTab'), t('cashShop.cashTab')]}
+        index={index}
+        onTurn={onTurn}
+      />
+      <SwipedTabs index={index} onTurn={onTurn} isLazy>
+        <StyleTabOrganizer />
+        <ItemTabOrganizer />
+        <MineralTabOrganizer />
+      </SwipedTabs>
+      {!isPremiumCouple && (
+        <View style={styles.gold}>
+          <GoldBannerBox
+            onPress={() =>
+              navigation.navigate(ScreenName.GOLD_PURCHASE_PAGE, { isDiscountMode: false })
+            }
+          />
+        </View>
+      )}
+      {Platform.OS === 'ios' && <LeftEdge />}
+    </BackgroundImageView>
+  );
+}
+
+function FreePebbles() {
+  useCouple();
+  return <RewardAdOrganizer currentScreen="ShopPage" />;
+}
+
+/** Keeps the tabs from taking the swipe that closes the page. */
+function LeftEdge() {
+  const { scale } = usePairloTheme().theme;
+  const top = useSafeAreaInsets().top + HEADER_HEIGHT;
+  return <View style={[styles.edge, { top, width: getRelativeSize(30, scale) }]} />;
+}
+
+const styles = {
+  freePebbles: { height: 64 },
+  gold: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 15,
+    height: 66,
+    pointerEvents: 'box-none',
+  },
+  edge: { position: 'absolute', left: 0, bottom: 0, zIndex: 10 },
+} as const;

@@ -1,0 +1,5 @@
+import { TabToCome } from '../TabToCome';
+
+export function StyleTabOrganizer() {
+  return <TabToCome title="cashShop.decoTab" />;
+}

@@ -1,0 +1,56 @@
+import type {
+  ImageSourcePropType,
+  ImageStyle,
+  StyleProp,
+  TextStyle,
+  ViewStyle,
+} from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { MineralAnimatedInfoBox } from '../../../ui/currency/MineralAnimatedInfoBox';
+import { IMAGES } from '../../../ui/pictures/shop';
+import { Typography } from '../../../ui/text/Typography';
+import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { Picture } from '../../../ui/views/Picture';
+
+type Props = {
+  source: ImageSourcePropType;
+  /** In pebbles. */
+  price: number;
+  title: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  styles?: { image?: StyleProp<ImageStyle>; title?: StyleProp<TextStyle> };
+};
+
+export function ItemCommonBox({ source, price, title, onPress, style, styles: own }: Props) {
+  const { scale } = usePairloTheme().theme;
+  const size = getRelativeSize(55, scale);
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      aria-label={`${title}, ${price}`}
+      onPress={onPress}
+      style={[styles.card, { height: getRelativeSize(120, scale) }, style]}
+    >
+      <Picture
+        source={IMAGES.BACKGROUND_ITEM_BUTTON_BOX}
+        resizeMode="stretch"
+        style={[StyleSheet.absoluteFill, styles.face]}
+      />
+      <Picture source={source} style={[{ width: size, height: size }, own?.image]} />
+      <Typography variant="itemBody" numberOfLines={1} style={[styles.title, own?.title]}>
+        {title}
+      </Typography>
+      <MineralAnimatedInfoBox amount={price} style={styles.price} />
+    </Touchable>
+  );
+}
+
+const styles = {
+  card: { flex: 1, alignItems: 'center', paddingTop: 11 },
+  face: { width: '100%', height: '100%' },
+  title: { width: '100%', marginTop: 3, paddingHorizontal: 6 },
+  price: { height: 28 },
+} as const;

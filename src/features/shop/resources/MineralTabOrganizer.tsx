@@ -1,0 +1,5 @@
+import { TabToCome } from '../TabToCome';
+
+export function MineralTabOrganizer() {
+  return <TabToCome title="cashShop.cashTab" />;
+}
