@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { STORAGE } from '../../storage/storageKeys';
 import { useStoredBoolean } from '../../storage/useStored';
 import { Touchable } from '../../ui/buttons/Touchable';
+import { useFirstPress } from '../../ui/hooks/useFirstPress';
 import { SPRITE_PET_MEAL_IMAGES } from '../../ui/pictures/sprites';
 import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
 import { commonUtils } from '../../utils/commonUtils';
@@ -9,6 +10,8 @@ import { useNeedPetMealAd, useUserPetMealMetadata } from './useUserPetMealMetada
 
 const { haptics } = commonUtils;
 const SIZE = 50;
+/** By then something has opened above it. */
+const NEXT_PRESS_MS = 1_000;
 
 const useSpoonSprite = () => {
   const { isFeedPetMealAvailable } = useUserPetMealMetadata();
@@ -23,16 +26,19 @@ const useSpoonSprite = () => {
 export function PetMealButton({ onPressPetMeal }: { onPressPetMeal: () => void }) {
   const { t } = useTranslation();
   const sprite = useSpoonSprite();
+  const firstPress = useFirstPress(NEXT_PRESS_MS);
   if (!sprite) return null;
   return (
     <Touchable
       aria-label={t('petMeal.feed')}
       hitSlop={10}
       activeOpacity={0.8}
-      onPress={() => {
-        haptics.impactAsync(haptics.ImpactFeedbackStyle.Heavy).catch(() => {});
-        onPressPetMeal();
-      }}
+      onPress={() =>
+        firstPress(() => {
+          haptics.impactAsync(haptics.ImpactFeedbackStyle.Heavy).catch(() => {});
+          onPressPetMeal();
+        })
+      }
       style={styles.spoon}
     >
       <LoopingSprite key={String(sprite.source)} sprite={sprite} width={SIZE} />

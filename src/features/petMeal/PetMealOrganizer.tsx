@@ -19,6 +19,7 @@ import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { PopupModal } from '../../ui/popups/PopupModal';
 import { commonUtils } from '../../utils/commonUtils';
+import { refreshHome } from '../notifications/applyMessage';
 import { getAdRewardOptimisticUpdater } from '../rewards/getAdRewardOptimisticUpdater';
 import { checkPetMealSupportOS } from './checkPetMealSupportOS';
 import { PetMealAd, type PetMealAdHandle } from './PetMealAd';
@@ -122,7 +123,11 @@ export function PetMealOrganizer() {
           {meal && (
             <PetMealPopup
               {...meal}
-              onSkip={endGame}
+              onSkip={() => {
+                endGame();
+                // A balance that came during the game held the pebbles already.
+                refreshHome(environment);
+              }}
               onRepeat={startRandomPetMeal}
               onUpdatePebble={(pebbleAmount) =>
                 commitLocalUpdate(environment, (store) =>

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { ask, connect, signUp, takeWelcomePebbles } from './steps.ts';
+
+const answer = async (phone: Page) => {
+  const { coupleStatus } = await ask(phone, '{ coupleStatus { lastQna { qna { id } } } }');
+  const input = { id: coupleStatus.lastQna.qna.id, text: 'A secret', emotion: 'KISS' };
+  await ask(
+    phone,
+    'mutation ($input: SaveQnaAnswerInput!) { saveQnaAnswer(input: $input) { id } }',
+    {
+      input,
+    },
+  );
+};
+
+const buy = async (phone: Page, item: string) => {
+  await phone.getByRole('button', { name: item }).click();
+  await phone.getByRole('button', { name: 'Purchase', exact: true }).click();
+  await phone.getByRole('button', { name: 'Yes, we did!' }).click();
+};
+
+const register = async (phone: Page, name: string) => {
+  await phone.getByRole('textbox').fill(name);
+  await phone.getByRole('button', { name: "That's the one!" }).click();
+  await phone.getByRole('button', { name: 'Yes, we did!' }).click();
+  await expect(phone.getByText(new RegExp(`Take good care of ${name}Nub`))).toBeVisible();
+  await phone.getByRole('button', { name: 'OK' }).click();
+};
+
+test('one partner names the pet, the other gives it a better name', async ({ mina, jun }) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
+  await Promise.all([answer(mina), answer(jun)]);
+  await ask(mina, 'mutation { checkPetEvolve }');
+  for (const phone of [mina, jun]) await phone.goto(`${phone.origin}/shop/ITEM`);
+
+  await buy(mina, 'Name Nubbit');
+  await register(mina, 'Mochi');
+  await expect(mina.getByText('170')).toBeVisible();
+
+  await buy(jun, 'Change name');
+  await expect(jun.getByRole('textbox')).toHaveValue('Mochi');
+  await expect(jun.getByRole('button', { name: "That's the one!" })).toBeDisabled();
+  await register(jun, 'Pea');
+  for (const phone of [mina, jun])
+    await expect(phone.getByText('20', { exact: true })).toBeVisible();
+});
