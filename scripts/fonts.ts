@@ -46,6 +46,16 @@ const languageNames: Partial<Record<Family, string>> = {
   'huninn_abridged-regular': '中文（繁體）',
 };
 
+/** Until when something is on sale is written in Korean for everybody, so these fonts borrow the letters. */
+const saleLetters = '오전후';
+const borrowers: Family[] = [
+  'GyeonggiBatangR',
+  'GyeonggiBatangB',
+  'Contra',
+  'Mamelon-4-Hi-Regular',
+  'huninn_abridged-regular',
+];
+
 /**
  * The number styles were made for a font that stands higher in its line. Only what the font says of its own height
  * changes, so digits within another text keep that text's baseline.
@@ -110,7 +120,16 @@ const writeSheet = (name: string, chosen: Family[], isPart: typeof isForAll, sta
   writeFileSync(join(folder, `${name}.css`), [start, ...rules.map(({ css }) => css)].join('\n'));
 };
 
-writeSheet('all', familyNames, isForAll, firstLetters);
+const borrowed = borrowers.flatMap((family) =>
+  [...saleLetters].map((letter) => {
+    const lender = family === 'GyeonggiBatangB' ? family : 'GyeonggiBatangR';
+    const range = `unicode-range:U+${letter.codePointAt(0)?.toString(16)}}`;
+    const lent = slices[lender].find(({ holds }) => holds(letter));
+    return lent?.css.replace(lender, family).replace(/unicode-range:.*}/, range);
+  }),
+);
+
+writeSheet('all', familyNames, isForAll, [firstLetters, ...borrowed].join('\n'));
 for (const [language, chosen] of Object.entries(ownScripts)) {
   writeSheet(language, chosen, (family, slice) => !isForAll(family, slice));
 }

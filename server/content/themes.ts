@@ -1,5 +1,11 @@
 import type { Language } from '../domains/caller.ts';
+import de from './themes/de.ts';
 import en from './themes/en.ts';
+import es from './themes/es.ts';
+import fr from './themes/fr.ts';
+import ja from './themes/ja.ts';
+import ko from './themes/ko.ts';
+import tw from './themes/tw.ts';
 
 /** The places of a room from the back to the front, with what a thing for them costs in pebbles. */
 export const prices = {
@@ -27,15 +33,7 @@ type ThemeTexts = {
     objets: Record<keyof (typeof en)[Name]['objets'], string[]>;
   };
 };
-export const themeTexts: Record<Language, ThemeTexts> = {
-  en,
-  es: en,
-  de: en,
-  fr: en,
-  ko: en,
-  ja: en,
-  tw: en,
-};
+export const themeTexts: Record<Language, ThemeTexts> = { en, es, de, fr, ko, ja, tw };
 
 /** These are sold in every other month, in turns. */
 export const limitedThemes: Partial<
@@ -75,7 +73,6 @@ const otherPictures: Partial<Record<string, string>> = {
   'night-rightWall': 'nightPainting',
   'night-rightBackBig': 'wingChair',
   'night-carpet': 'roseCarpet',
-  'night-special': 'starCushion',
   'night-rightBackSmall': 'nightLamp',
 };
 

@@ -32,7 +32,9 @@ export const objetAt = (couple: Couple, theme: ThemeName, place: Place): Objet =
 });
 
 const objetsOf = ({ id, couple }: Theme) =>
-  Object.keys(themeTexts.en[id].objets).map((place) => objetAt(couple, id, place as Place));
+  Object.keys(themeTexts.en[id].objets)
+    .map((place) => objetAt(couple, id, place as Place))
+    .filter((objet) => pictures[pictureOf(objet.id)]);
 
 const themesFor = (couple: Couple): Theme[] =>
   Object.keys(themeTexts.en).map((id) => ({ id: id as ThemeName, couple }));

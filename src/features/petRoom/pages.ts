@@ -1,4 +1,5 @@
 import type { ObjetItemFragment$key } from '../../__generated__/ObjetItemFragment.graphql';
+import { branch } from '../../app/routes/branch';
 import { FROM_THE_SIDE, type Pages } from '../../app/routes/pages';
 import { ScreenName } from '../../app/routes/routeNames';
 
@@ -21,10 +22,22 @@ export const pages: Pages = {
     title: 'objet.stylePetSpaceButtonTitle',
     options: FROM_THE_SIDE,
   },
-  [ScreenName.OBJET_SHOP_PAGE]: { title: 'objet.stylePetSpaceButtonTitle', options: FROM_THE_SIDE },
+  [ScreenName.OBJET_SHOP_PAGE]: {
+    page: branch(async () => (await import('./theme/ObjetShopPage')).ObjetShopPage),
+    openedFrom: [ScreenName.SHOP_PAGE],
+    options: FROM_THE_SIDE,
+  },
   [ScreenName.OBJET_PREVIEW_PAGE]: {
-    title: 'objet.stylePetSpaceButtonTitle',
+    page: branch(async () => (await import('./theme/ObjetPreviewPage')).ObjetPreviewPage),
+    openedFrom: [ScreenName.OBJET_SHOP_PAGE],
     options: { gestureEnabled: true },
   },
-  [ScreenName.OBJET_PURCHASE_PAGE]: { title: 'objet.stylePetSpaceButtonTitle' },
+  [ScreenName.OBJET_PURCHASE_PAGE]: {
+    page: branch(async () => (await import('./purchase/ObjetPurchasePage')).ObjetPurchasePage),
+    openedFrom: [
+      ScreenName.OBJET_SHOP_PAGE,
+      ScreenName.SHOP_PAGE,
+      ScreenName.PET_SPACE_CUSTOM_PAGE,
+    ],
+  },
 };

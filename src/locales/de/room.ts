@@ -46,6 +46,8 @@ export const room: typeof english = {
     objetItem: 'Möbel',
     objetInfo: 'Zur Kollektion',
     snackBarDesc: 'Es steht!\nSchaut es euch auf der Startseite an.',
+    ownedAlready: 'Das gehört euch schon.\nIhr findet es unter „Einrichten“.',
+    notForSale: 'Das gibt es nicht mehr zu kaufen.',
     previewDesc: 'So sieht „{{title}}“ aus.',
     themeStoryTitle: 'Die Geschichte dazu',
     salesInfoTitle: 'Nur für kurze Zeit',

@@ -44,6 +44,8 @@ export const room = {
     objetItem: 'Objet',
     objetInfo: 'Theme information',
     snackBarDesc: 'The objet has successfully been placed.\nYou can view it on the Home page!',
+    ownedAlready: 'This is already yours.\nYou will find it in Interior Decor.',
+    notForSale: 'This is no longer for sale.',
     previewDesc: 'This is an example of {{title}}.',
     themeStoryTitle: 'Theme story',
     salesInfoTitle: 'Sale duration',

@@ -46,6 +46,8 @@ export const room: typeof english = {
     objetItem: 'Muebles',
     objetInfo: 'La colección',
     snackBarDesc: '¡Ya está en su sitio!\nLo veréis en Inicio.',
+    ownedAlready: 'Esto ya es vuestro.\nLo encontraréis en «Decorar».',
+    notForSale: 'Esto ya no está a la venta.',
     previewDesc: 'Así queda «{{title}}».',
     themeStoryTitle: 'Su historia',
     salesInfoTitle: 'Solo por un tiempo',

@@ -46,6 +46,8 @@ export const room: typeof english = {
     objetItem: 'Meubles',
     objetInfo: 'La collection',
     snackBarDesc: 'Il a trouvé sa place !\nAllez le voir sur l’accueil.',
+    ownedAlready: 'C’est déjà à vous.\nVous le trouverez dans « Décorer ».',
+    notForSale: 'Ce n’est plus en vente.',
     previewDesc: 'Voilà ce que donne « {{title}} ».',
     themeStoryTitle: 'Son histoire',
     salesInfoTitle: 'Pas pour longtemps',

@@ -46,6 +46,8 @@ export const room: typeof english = {
     objetItem: 'インテリア',
     objetInfo: 'テーマについて',
     snackBarDesc: 'インテリアを飾りました。\nホームで見られます！',
+    ownedAlready: 'もうふたりのものです。\n「模様がえ」で見つかります。',
+    notForSale: 'この商品の販売は終了しました。',
     previewDesc: '「{{title}}」で飾った部屋です。',
     themeStoryTitle: 'テーマの物語',
     salesInfoTitle: '販売期間',

@@ -45,6 +45,8 @@ export const room: typeof english = {
     objetItem: '소품',
     objetInfo: '테마 정보',
     snackBarDesc: '소품을 놓았어요.\n홈에서 볼 수 있어요!',
+    ownedAlready: '이미 두 사람의 소품이에요.\n‘방 꾸미기’에서 찾을 수 있어요.',
+    notForSale: '이제 판매하지 않는 소품이에요.',
     previewDesc: '‘{{title}}’ 테마로 꾸민 방이에요.',
     themeStoryTitle: '테마 이야기',
     salesInfoTitle: '판매 기간',

@@ -45,6 +45,8 @@ export const room: typeof english = {
     objetItem: '擺設',
     objetInfo: '主題介紹',
     snackBarDesc: '擺好了！\n到首頁看看吧。',
+    ownedAlready: '這已經是你們的了。\n可以在「佈置房間」裡找到。',
+    notForSale: '這件商品已停止販售。',
     previewDesc: '這是用「{{title}}」佈置的房間。',
     themeStoryTitle: '主題故事',
     salesInfoTitle: '販售期間',

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { ButtonPair } from '../../../ui/buttons/ButtonPair';
+import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
+import { PopupModal } from '../../../ui/popups/PopupModal';
+import { ObjetItemPopupBox } from '../ObjetItemPopupBox';
+
+type Props = Omit<ComponentProps<typeof ObjetItemPopupBox>, 'renderButtonGroup' | 'onConfirm'> & {
+  /** For analytics. */
+  previousScreen: string;
+  isVisible: boolean;
+  onClose: () => void;
+};
+
+/** Shows a piece that isn't for sale, and leads to the room where it can be placed. */
+export function OwnedObjet({ previousScreen, isVisible, onClose, ...objet }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <PopupModal visible={isVisible} label={objet.title} onBack={onClose} style={styles.popup}>
+      <ObjetItemPopupBox
+        {...objet}
+        renderButtonGroup={() => (
+          <ButtonPair
+            width={140}
+            left={{ title: t('common.close'), onPress: onClose }}
+            right={{
+              title: t('objet.stylePetSpaceButtonTitle'),
+              onPress: () => {
+                onClose();
+                navigation.navigate(ScreenName.PET_SPACE_CUSTOM_PAGE, { previousScreen });
+              },
+            }}
+          />
+        )}
+      />
+    </PopupModal>
+  );
+}
+
+const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

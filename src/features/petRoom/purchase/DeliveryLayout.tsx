@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Typography } from '../../../ui/text/Typography';
+
+type Props = {
+  picture: ReactNode;
+  /** Stands on the text instead of in the middle. */
+  isPictureLow?: boolean;
+  title: string;
+  description: string;
+  /** Free at both sides of the description. */
+  margin?: number;
+  children: ReactNode;
+};
+
+/** A picture, what it says, and what to press. */
+export function DeliveryLayout({
+  picture,
+  isPictureLow = false,
+  title,
+  description,
+  margin = 20,
+  children,
+}: Props) {
+  return (
+    <>
+      <View style={[styles.picture, isPictureLow && styles.low]}>{picture}</View>
+      <View style={styles.lower}>
+        <View>
+          <Typography variant="title1Bold" style={styles.title}>
+            {title}
+          </Typography>
+          <Typography variant="body1Regular" style={{ paddingHorizontal: margin }}>
+            {description}
+          </Typography>
+        </View>
+        {children}
+      </View>
+    </>
+  );
+}
+
+const styles = {
+  picture: { flex: 1.3, alignItems: 'center', justifyContent: 'center' },
+  low: { justifyContent: 'flex-end' },
+  lower: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 72 },
+  title: { paddingHorizontal: 20, marginTop: 20, marginBottom: 12 },
+} as const;

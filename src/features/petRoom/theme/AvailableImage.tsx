@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { PET_SPACE_SPRITES } from '../../../ui/pictures/shop';
+import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
+import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
+import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
+import { ObjetImage } from '../ObjetImage';
+
+/** A gift that can be had now: it can hardly wait. */
+export function AvailableImage({ uri }: { uri: string }) {
+  const { scale } = useRelativeSize();
+  return (
+    <View>
+      <View style={styles.sparks}>
+        <LoopingSprite
+          sprite={PET_SPACE_SPRITES.specialObjetEffect}
+          width={getRelativeSize(100, scale)}
+        />
+      </View>
+      <Animated.View style={styles.rocking}>
+        <ObjetImage source={{ image: { uri } }} width={60} height={60} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = {
+  sparks: { position: 'absolute', left: -24, top: -16 },
+  rocking: {
+    animationName: {
+      from: { transform: [{ rotate: '10deg' }] },
+      to: { transform: [{ rotate: '-15deg' }] },
+    },
+    animationDuration: 200,
+    animationDirection: 'alternate',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  },
+} as const;

@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import {
+  type PreloadedQuery,
+  usePreloadedQuery,
+  useRelayEnvironment,
+  useSubscribeToInvalidationState,
+} from 'react-relay';
+import type { ObjetThemeQuery } from '../../../__generated__/ObjetThemeQuery.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { useGlobalStore } from '../../../app/session/useGlobalStore';
+import { objetThemeQuery } from '../../../operations/objet/Objet';
+import { SwipedTabs } from '../../../ui/pager/SwipedTabs';
+import { TabTitles } from '../../../ui/pager/TabTitles';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { plainIdOf } from '../../../utils/plainIdOf';
+import { useCouple } from '../../couple/useCouple';
+import { RewardAdOrganizer } from '../../rewards/RewardAdOrganizer';
+import { GoldBannerBox } from '../../shop/GoldBannerBox';
+import { ShopHeader } from '../../shop/ShopHeader';
+import { reloadTheme } from '../reloadTheme';
+import { ObjetListTabOrganizer } from './ObjetListTabOrganizer';
+import { ObjetThemeInfoTab } from './ObjetThemeInfoTab';
+import { ThemeExampleView } from './ThemeExampleView';
+import { ThemeSkeleton } from './ThemeSkeleton';
+
+/** One theme of furniture: a look into its room, its things and its story. */
+export function ObjetShopPage() {
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <ShopHeader />
+      <SuspenseOrganizer fallback={<ThemeSkeleton />}>
+        <LoadedTheme />
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedTheme() {
+  const { id } = usePageParams(ScreenName.OBJET_SHOP_PAGE);
+  useCouple();
+  const theme = useLoadedQuery<ObjetThemeQuery>(objetThemeQuery, { id });
+  return theme && <ThemeOrganizer objetThemeQueryRef={theme} />;
+}
+
+type Props = { objetThemeQueryRef: PreloadedQuery<ObjetThemeQuery> };
+
+function ThemeOrganizer({ objetThemeQueryRef }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const environment = useRelayEnvironment();
+  const { objetTheme } = usePreloadedQuery<ObjetThemeQuery>(objetThemeQuery, objetThemeQueryRef);
+  if (!objetTheme) throw new Error('There is no such theme');
+  const { id } = objetTheme;
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
+
+  // The partner has bought something of it.
+  useSubscribeToInvalidationState([id], () => reloadTheme(environment, id));
+
+  const [index, setIndex] = useState(0);
+  useEffect(() => {
+    analyticsHub.track({
+      event: {
+        key: EventKey.OBJET_SHOP_PAGEVIEW,
+        properties: { tap_type: index, theme_id: plainIdOf(id) },
+      },
+      clients: ALL_CLIENTS,
+    });
+  }, [index, id]);
+
+  return (
+    <>
+      <RewardAdOrganizer currentScreen="ObjetShopPage" />
+      <ThemeExampleView
+        theme={objetTheme}
+        onPress={() => navigation.navigate(ScreenName.OBJET_PREVIEW_PAGE, { objetThemeId: id })}
+      />
+      <TabTitles
+        titles={[t('objet.objetItem'), t('objet.objetInfo')]}
+        textSize="body1"
+        index={index}
+        onTurn={setIndex}
+      />
+      <SwipedTabs index={index} onTurn={setIndex}>
+        <ObjetListTabOrganizer theme={objetTheme} />
+        <ObjetThemeInfoTab theme={objetTheme} />
+      </SwipedTabs>
+      {!isPremiumCouple && (
+        <View style={styles.gold}>
+          <GoldBannerBox
+            onPress={() =>
+              navigation.navigate(ScreenName.GOLD_PURCHASE_PAGE, { isDiscountMode: false })
+            }
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = {
+  gold: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 15,
+    height: 66,
+    pointerEvents: 'box-none',
+  },
+} as const;
