@@ -20,6 +20,9 @@ const buy = async (phone: Page, item: string) => {
   await phone.getByRole('button', { name: 'Yes, we did!' }).click();
 };
 
+const balance = (phone: Page, pebbles: string) =>
+  phone.getByText(pebbles, { exact: true }).filter({ visible: true });
+
 const register = async (phone: Page, name: string) => {
   await phone.getByRole('textbox').fill(name);
   await phone.getByRole('button', { name: "That's the one!" }).click();
@@ -38,12 +41,11 @@ test('one partner names the pet, the other gives it a better name', async ({ min
 
   await buy(mina, 'Name Nubbit');
   await register(mina, 'Mochi');
-  await expect(mina.getByText('170')).toBeVisible();
+  await expect(balance(mina, '170')).toBeVisible();
 
   await buy(jun, 'Change name');
   await expect(jun.getByRole('textbox')).toHaveValue('Mochi');
   await expect(jun.getByRole('button', { name: "That's the one!" })).toBeDisabled();
   await register(jun, 'Pea');
-  for (const phone of [mina, jun])
-    await expect(phone.getByText('20', { exact: true })).toBeVisible();
+  for (const phone of [mina, jun]) await expect(balance(phone, '20')).toBeVisible();
 });

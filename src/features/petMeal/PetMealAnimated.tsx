@@ -22,6 +22,8 @@ type Props = PetMealRequest & {
   /** Every meal has its own, so that it plays even if it is like the last one. */
   petMealId: string;
   renderLoadingAnimation: () => ReactNode;
+  /** The first dishes are in sight. */
+  onStart: () => void;
   onEvent: (event: PetMealEvent) => void;
   onError: (error: unknown) => void;
 };
@@ -33,6 +35,7 @@ export function PetMealAnimated({
   petMealType,
   petMealNumber,
   renderLoadingAnimation,
+  onStart,
   onEvent,
   onError,
 }: Props) {
@@ -75,7 +78,10 @@ export function PetMealAnimated({
             opening={PET_MEAL_RANDOM_ANIMATION_NAME}
             input={{ name: run.petMealType, value: run.petMealNumber }}
             runId={run.petMealId}
-            onReady={() => setIsReady(true)}
+            onReady={() => {
+              setIsReady(true);
+              onStart();
+            }}
             onEvent={tell}
             onError={onError}
           />

@@ -45,6 +45,7 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
   const { t } = useTranslation();
   const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {}, { fetchPolicy: 'store-only' });
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
+  const [hasStarted, setHasStarted] = useState(false);
   const [isTutorialVisible, setIsTutorialVisible] = useState(false);
   const [isResultVisible, setIsResultVisible] = useState(false);
 
@@ -69,18 +70,21 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
     else waitForNews();
   };
 
+  // Before, it would lie over the home page's own.
+  const isHeaderDue = hasStarted || isResultVisible;
   return (
     <>
       <PetMealAnimated
         {...meal}
         renderLoadingAnimation={() => <LoadingView visible />}
+        onStart={() => setHasStarted(true)}
         onEvent={onEvent}
         onError={(error) => {
           errorUtils.capture({ error, message: 'pet meal animation' });
           showResult();
         }}
       />
-      <View pointerEvents="box-none" style={styles.header}>
+      <View pointerEvents="box-none" style={[styles.header, !isHeaderDue && styles.hidden]}>
         <SafeAreaView edges={['top', 'left', 'right']} pointerEvents="box-none">
           <BasicHeader
             leftElement={
@@ -125,4 +129,5 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
 
 const styles = {
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  hidden: { display: 'none' },
 } as const;
