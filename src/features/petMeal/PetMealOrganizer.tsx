@@ -2,34 +2,26 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate } from 'relay-runtime';
-import type { UserFeedPetMealMutation } from '../../__generated__/UserFeedPetMealMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
-import { EventKey } from '../../app/analytics/eventNames';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
-import { useMutation } from '../../app/graphql/useMutation';
 import { branch } from '../../app/routes/branch';
 import type { TextKey } from '../../locales/i18n';
-import { feedPetMealMutation } from '../../operations/petMeal/User';
 import { Alert } from '../../platform/alert';
 import { STORAGE } from '../../storage/storageKeys';
 import { useStoredBoolean } from '../../storage/useStored';
 import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { PopupModal } from '../../ui/popups/PopupModal';
-import { commonUtils } from '../../utils/commonUtils';
 import { refreshHome } from '../notifications/applyMessage';
 import { getAdRewardOptimisticUpdater } from '../rewards/getAdRewardOptimisticUpdater';
 import { checkPetMealSupportOS } from './checkPetMealSupportOS';
 import { PetMealAd, type PetMealAdHandle } from './PetMealAd';
 import { PetMealButton } from './PetMealButton';
 import type { PetMeal } from './PetMealPopup';
-import { getPetMealPebbleAmount, isPetMealType } from './petMealResults';
+import { useFeeding } from './useFeeding';
 import {
   useAutoRefreshUserPetMealMetadataEffect,
   useNeedPetMealAd,
-  useUserPetMealMetadata,
 } from './useUserPetMealMetadata';
 
 const PetMealPopup = branch(async () => (await import('./PetMealPopup')).PetMealPopup);
@@ -39,10 +31,8 @@ export function PetMealOrganizer() {
   const { t } = useTranslation();
   const environment = useRelayEnvironment();
   useAutoRefreshUserPetMealMetadataEffect();
-  const { availableFeedPetMealCount } = useUserPetMealMetadata();
   const isAdNeeded = useNeedPetMealAd();
   const [hasBeenUsed, setHasBeenUsed] = useStoredBoolean(STORAGE.HAS_RANDOM_PET_MEAL_BEEN_USED);
-  const [feedPetMeal, isFeeding] = useMutation<UserFeedPetMealMutation>(feedPetMealMutation);
 
   const ad = useRef<PetMealAdHandle>(null);
   const isAdRewarded = useRef(false);
@@ -57,37 +47,17 @@ export function PetMealOrganizer() {
     Alert.alert(t('errors.oops'), t(reason));
   };
 
-  const feed = () =>
-    feedPetMeal({
-      variables: {},
-      onCompleted({ feedPetMeal: served }) {
-        const petMealType = served?.result.toLowerCase() ?? '';
-        if (!served || !isPetMealType(petMealType)) return breakOff('errors.undefinedError');
-        isMealOwed.current = false;
-        analyticsHub.track({
-          event: {
-            key: EventKey.PET_FEED_SUCCESS,
-            properties: {
-              pet_feed_result: petMealType,
-              possible_pet_feed_count: availableFeedPetMealCount ?? 0,
-              pebble_amount: getPetMealPebbleAmount(petMealType),
-            },
-          },
-          clients: ALL_CLIENTS,
-        });
-        setMeal({
-          petMealId: commonUtils.randomUUID(),
-          petMealType,
-          petMealNumber: served.rowNumber,
-          url: served.fileUrl ?? '',
-        });
-        setIsPlaying(true);
-      },
-      onError(error) {
-        if (isPlaying) breakOff('errors.undefinedError');
-        else explainFailure()(error);
-      },
-    });
+  const [feed, isFeeding] = useFeeding({
+    onServed(served) {
+      isMealOwed.current = false;
+      setMeal(served);
+      setIsPlaying(true);
+    },
+    onError(error) {
+      if (isPlaying) breakOff('errors.undefinedError');
+      else explainFailure()(error);
+    },
+  });
 
   const startRandomPetMeal = () => {
     if (!hasBeenUsed) setHasBeenUsed(true);

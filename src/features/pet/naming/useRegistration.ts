@@ -8,9 +8,19 @@ import { EventKey } from '../../../app/analytics/eventNames';
 import { PET_LEVEL_INCREMENTS } from '../../../app/config/constants';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
+import { i18n } from '../../../locales/i18n';
 import { petInfoFragment, petNamingMutation, petRenameMutation } from '../../../operations/pet/Pet';
+import { Alert } from '../../../platform/alert';
 import { refreshHome } from '../../notifications/applyMessage';
 import { PET_NAME_PRICE, PET_RENAME_PRICE } from '../../shop/prices';
+
+/** The partner may have spent the pebbles, or named the pet, a moment ago. */
+const explain = explainFailure(({ errorCode }) =>
+  Alert.alert(
+    i18n.t('errors.oops'),
+    i18n.t(errorCode === 'SP0001' ? 'shop.pebbleLack' : 'errors.bookmarkNetworkIssueTitle'),
+  ),
+);
 
 type Options = { pet?: PetInfoFragment$key; isRenaming: boolean };
 
@@ -41,7 +51,7 @@ export const useRegistration = ({ pet, isRenaming }: Options) => {
       variables: { input: { petName } },
       onCompleted: onRegistered,
       onError(error) {
-        explainFailure()(error);
+        explain(error);
         // An earlier name may have arrived while its confirmation was lost.
         refreshHome(environment);
       },

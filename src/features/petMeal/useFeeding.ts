@@ -1,0 +1,49 @@
+import type { UserFeedPetMealMutation } from '../../__generated__/UserFeedPetMealMutation.graphql';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
+import { useMutation } from '../../app/graphql/useMutation';
+import { feedPetMealMutation } from '../../operations/petMeal/User';
+import { commonUtils } from '../../utils/commonUtils';
+import type { PetMeal } from './PetMealPopup';
+import { getPetMealPebbleAmount, isPetMealType } from './petMealResults';
+import { useUserPetMealMetadata } from './useUserPetMealMetadata';
+
+type Options = { onServed: (meal: PetMeal) => void; onError: (error: Error) => void };
+
+/** Asks the server for a meal. It decides how the pet likes it. */
+export const useFeeding = ({ onServed, onError }: Options) => {
+  const { availableFeedPetMealCount = 0 } = useUserPetMealMetadata();
+  const [feedPetMeal, isFeeding] = useMutation<UserFeedPetMealMutation>(feedPetMealMutation);
+
+  const feed = () =>
+    feedPetMeal({
+      variables: {},
+      onCompleted({ feedPetMeal: served }) {
+        const petMealType = served?.result.toLowerCase() ?? '';
+        if (!served || !isPetMealType(petMealType)) {
+          onError(new Error(`No such meal: ${petMealType}`));
+          return;
+        }
+        analyticsHub.track({
+          event: {
+            key: EventKey.PET_FEED_SUCCESS,
+            properties: {
+              pet_feed_result: petMealType,
+              possible_pet_feed_count: availableFeedPetMealCount,
+              pebble_amount: getPetMealPebbleAmount(petMealType),
+            },
+          },
+          clients: ALL_CLIENTS,
+        });
+        onServed({
+          petMealId: commonUtils.randomUUID(),
+          petMealType,
+          petMealNumber: served.rowNumber,
+          url: served.fileUrl ?? '',
+        });
+      },
+      onError,
+    });
+  return [feed, isFeeding] as const;
+};
