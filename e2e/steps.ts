@@ -121,3 +121,19 @@ export const putAway = (phone: Page, isHidden: boolean) =>
     Object.defineProperty(document, 'visibilityState', state);
     document.dispatchEvent(new Event('visibilitychange'));
   }, isHidden);
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Days pass for the server and for these phones, whose clocks were installed before. */
+export const sleep = async (days: number, ...phones: Page[]) => {
+  const hasPassed = await phones[0]?.evaluate(async (forward) => {
+    const { ok } = await fetch('/test/clock', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ forward }),
+    });
+    return ok;
+  }, days * DAY);
+  expect(hasPassed).toBe(true);
+  await Promise.all(phones.map((phone) => phone.clock.fastForward(days * DAY)));
+};

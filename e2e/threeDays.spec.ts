@@ -5,26 +5,11 @@ import {
   openQuestion,
   saveAnswer,
   signUp,
+  sleep,
   takeDailyPebbles,
   takeWelcomePebbles,
   writeAnswer,
 } from './steps.ts';
-
-const DAY = 24 * 60 * 60 * 1000;
-
-/** A day passes for the server and for both phones. */
-const sleep = async (...phones: Page[]) => {
-  const hasPassed = await phones[0]?.evaluate(async (forward) => {
-    const { ok } = await fetch('/test/clock', {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ forward }),
-    });
-    return ok;
-  }, DAY);
-  expect(hasPassed).toBe(true);
-  await Promise.all(phones.map((phone) => phone.clock.fastForward(DAY)));
-};
 
 const chooseTime = async (phone: Page) => {
   await phone.getByRole('button', { name: /When shall I bring your questions/ }).click();
@@ -89,7 +74,7 @@ test('a couple lives through its first three days', async ({ mina, jun }) => {
     [jun, mina, 2],
     [mina, jun, 3],
   ] as const) {
-    await sleep(mina, jun);
+    await sleep(1, mina, jun);
     await expect(other.getByText(`Together for${day}days`)).toBeVisible();
     await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
     await opener.getByRole('button', { name: /received today's question/ }).click();

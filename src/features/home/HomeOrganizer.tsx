@@ -5,6 +5,7 @@ import { useFragment, useRelayEnvironment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
+import { useNewFeature } from '../../app/flags/useNewFeature';
 import { JoinLater } from '../../app/routes/JoinLater';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../operations/couple/Couple';
@@ -14,6 +15,8 @@ import { APP_MAX_WIDTH } from '../../ui/layout';
 import { LoadingView } from '../../ui/loading/LoadingView';
 import { AfterFirstPaint } from '../../ui/views/AfterFirstPaint';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
+import { DORMANT_MINIMUM_QUESTION } from '../dormant/getDormantStatus';
+import { useDormantStatus } from '../dormant/useDormantStatus';
 import { useFcm } from '../notifications/useFcm';
 import { useWidgetManager } from '../notifications/useWidgetManager';
 import { AboveRoom } from './above/AboveRoom';
@@ -60,6 +63,16 @@ export function HomeOrganizer({ couple }: Props) {
   };
   const status = homeStatusRules.homeStatus(facts);
 
+  const { isDormantAvailable } = useNewFeature().newFeaturesAvailable;
+  const canSleep = metaData.lastQnaNumber >= DORMANT_MINIMUM_QUESTION;
+  const dormancy = useDormantStatus({
+    isDormantFeatureAvailable: isDormantAvailable && canSleep,
+    isDormantTutorialAvailable: !metaData.canSetPairloTime && canSleep,
+    qnaAnswerStatus: metaData.qnaAnswerStatus,
+    lastQnaGenerateDateString: metaData.lastQnaGenerateDate,
+    isNewQuestionAvailable: metaData.isNextQnaCreatable,
+  });
+
   const [openPopup, setOpenPopup] = useState<HomePopup>();
   const [openNextQuestion, isOpeningQuestion] = useNextQuestion({
     myId: me.id,
@@ -101,6 +114,7 @@ export function HomeOrganizer({ couple }: Props) {
                 metaData={metaData}
                 facts={facts}
                 status={status}
+                dormancy={dormancy}
                 nudge={nudge}
                 onPressStatus={doNext}
                 openPopup={setOpenPopup}
@@ -118,6 +132,9 @@ export function HomeOrganizer({ couple }: Props) {
           open: openPopup,
           onClose: () => setOpenPopup(undefined),
           couple,
+          pet,
+          dormancy,
+          onWake: doNext,
           refetch,
           fcmToken: me.subset.__typename === 'ActiveUserSubset' ? (me.subset.fcmToken ?? '') : '',
           marketingFacts: { ...facts, qnaNumber: metaData.lastQnaNumber, locale: coupleLocale },

@@ -6,8 +6,12 @@ import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.gr
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { coupleInfoFragment } from '../../operations/couple/Couple';
 import { petInfoFragment } from '../../operations/pet/Pet';
+import { DORMANT_IMAGES, DORMANT_SPRITES, UNLOCK_SPRITES } from '../../ui/pictures/dormant';
 import { IMAGES } from '../../ui/pictures/images';
 import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
+import { DormantPetSpriteBox } from '../dormant/DormantPetSpriteBox';
+import { DormantUnlockBottomBox } from '../dormant/DormantUnlockBottomBox';
+import type { Dormancy } from '../dormant/useDormantStatus';
 import { PetSpace } from '../petRoom/PetSpace';
 import { Exhibits } from './exhibits/Exhibits';
 import { type HomeFacts, type HomeStatus, homeStatusRules, type PetBox } from './homeStatusRules';
@@ -27,6 +31,7 @@ type Props = {
   metaData: HomeMetaData;
   facts: HomeFacts;
   status: HomeStatus;
+  dormancy: Dormancy;
   nudge: { title: string; press: () => void };
   onPressStatus: () => void;
   openPopup: (popup: HomePopup) => void;
@@ -35,6 +40,8 @@ type Props = {
   maxWidth: number;
 };
 
+const STONES = { asleep: DORMANT_SPRITES.DEFAULT, wakeable: UNLOCK_SPRITES.UNLOCK_AVAILABLE };
+
 /** The room with the pet, which says what there is to do next. */
 export function HomeRoom({
   couple,
@@ -42,6 +49,7 @@ export function HomeRoom({
   metaData,
   facts,
   status,
+  dormancy,
   nudge,
   onPressStatus,
   openPopup,
@@ -56,7 +64,10 @@ export function HomeRoom({
   const { status: coupleStatus } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
   const { petNumber, evolutionStatus } = useFragment(petInfoFragment, pet);
   const { isRoomThere, onFloorLoad } = useRoomArrival();
-  const { touch, isReacting, overlayProps } = usePetTouch(() => openPopup('petTutorial'));
+  const { touch, isReacting, overlayProps } = usePetTouch(
+    () => openPopup('petTutorial'),
+    dormancy.dormantStatus.isPetDormant,
+  );
 
   const pressStatus = () => {
     if (!isReacting.current && !isRefetching) onPressStatus();
@@ -70,6 +81,11 @@ export function HomeRoom({
     ...facts,
     latestQuestionNumber: metaData.lastQnaNumber,
     pressHandler: pressPet,
+  });
+  const stone = homeStatusRules.stone({
+    ...dormancy.dormantStatus,
+    isUnlockRequired: dormancy.isUnlockRequired,
+    petBoxStatus: petBox.petBoxStatus,
   });
   const indicator = homeStatusRules.statusIndicatorBox({ ...facts, forkHandler: nudge.press });
   const bottomText = homeStatusRules.bottomTextBox({
@@ -91,6 +107,21 @@ export function HomeRoom({
     isFloorEquipped: Boolean(couple.activeObjetItem.floor),
     qnaNumber: metaData.lastQnaNumber,
   }).isShow;
+  const reaction = stone
+    ? {
+        descriptions: dormancy.dormantDescriptions,
+        petOverlaySpriteSource: DORMANT_SPRITES.INTERACTION,
+        bottomBoxBackgroundSource: DORMANT_IMAGES.BACKGROUND_TEXT_BOX,
+      }
+    : {
+        descriptions: [
+          t('homePetInteract.textBoxDescription1'),
+          t('homePetInteract.textBoxDescription2'),
+          t('homePetInteract.textBoxDescription3'),
+        ],
+        petOverlaySpriteSource: SPRITE_IMAGES.PET_INTERACTION_DEFAULT,
+        bottomBoxBackgroundSource: IMAGES.BACKGROUND_TEXT_BOX_INTERACT,
+      };
 
   return (
     <PetSpace
@@ -111,34 +142,42 @@ export function HomeRoom({
         />
       </PetSpace.OverLayer>
       <PetSpace.PetBox>
-        <PetSpriteBox
-          petBoxStatus={petBox.petBoxStatus}
-          petStatus={petBox.petStatus}
-          fragmentKey={pet}
-          onPress={petBox.handlePress}
-        />
+        {stone ? (
+          <DormantPetSpriteBox
+            key={stone}
+            dormantSpriteSource={STONES[stone]}
+            isDisabled={isRefetching}
+            onPress={petBox.handlePress}
+          />
+        ) : (
+          <PetSpriteBox
+            petBoxStatus={petBox.petBoxStatus}
+            petStatus={petBox.petStatus}
+            fragmentKey={pet}
+            onPress={petBox.handlePress}
+          />
+        )}
       </PetSpace.PetBox>
       <PetSpace.BottomTextBoxContainer
         isBackgroundVisible={isTextMarked}
         renderFingerIndicator={<FingerIndicatorSprite />}
       >
-        <PetSpace.BottomTextBox
-          text={bottomText.text}
-          subText={bottomText.subText}
-          isWaiting={!isRoomThere}
-          onPress={bottomText.handlePress}
-        />
+        {stone === 'wakeable' ? (
+          <DormantUnlockBottomBox
+            text={t('sp0307.questionAlived')}
+            subText={t('dormant.unlockSubtext')}
+            onPress={() => openPopup('wakePet')}
+          />
+        ) : (
+          <PetSpace.BottomTextBox
+            text={bottomText.text}
+            subText={bottomText.subText}
+            isWaiting={!isRoomThere}
+            onPress={bottomText.handlePress}
+          />
+        )}
       </PetSpace.BottomTextBoxContainer>
-      <PetInteractionOverlay
-        {...overlayProps}
-        descriptions={[
-          t('homePetInteract.textBoxDescription1'),
-          t('homePetInteract.textBoxDescription2'),
-          t('homePetInteract.textBoxDescription3'),
-        ]}
-        petOverlaySpriteSource={SPRITE_IMAGES.PET_INTERACTION_DEFAULT}
-        bottomBoxBackgroundSource={IMAGES.BACKGROUND_TEXT_BOX_INTERACT}
-      />
+      <PetInteractionOverlay {...overlayProps} {...reaction} />
     </PetSpace>
   );
 }

@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../locales/i18n';
 import type { AnswerStatus } from '../../operations/qna/questionModel';
 import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import type { DormantStatus } from '../dormant/getDormantStatus';
 import type { IndicatorStatus } from './pet/HomeStatusIndicatorBox';
 import type { PetBoxStatus, PetStatus } from './pet/PetSpriteBox';
 import { type TextFacts, textBelowPet } from './textBelowPet';
@@ -131,6 +132,21 @@ export const homeStatusRules = {
     const petBoxStatus = getPetBoxStatus(facts);
     const box = { petBoxStatus, petStatus: getPetStatus(petBoxStatus, facts) };
     return { ...box, handlePress: () => pressHandler(box) };
+  },
+
+  /** The stone in the pet's place, if it has turned to one. */
+  stone({
+    isPetDormant,
+    isUnlockAvailable,
+    isUnlockRequired,
+    petBoxStatus,
+  }: DormantStatus & { isUnlockRequired: boolean; petBoxStatus: PetBoxStatus }):
+    | 'asleep'
+    | 'wakeable'
+    | undefined {
+    if (isUnlockRequired) return 'wakeable';
+    if (!isPetDormant || petBoxStatus !== 'showPet') return undefined;
+    return isUnlockAvailable ? 'wakeable' : 'asleep';
   },
 
   statusIndicatorBox({

@@ -16,6 +16,7 @@ const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) =>
     isNextQnaCreatable,
     lastQnaNumber: qna?.number ?? 1,
     lastQnaTitle: qna?.title ?? '...',
+    lastQnaGenerateDate: qna?.generatedAt ?? qna?.createdAt ?? '',
     qnaAnswerStatus: qna?.answerStatus ?? 'NOBODY',
     canSetPairloTime: coupleStatus?.canSetPairloTime ?? false,
     isAttendanceAvailable: userStatus?.isAttendanceAvailable ?? false,

@@ -7,7 +7,7 @@ import { useStoredBoolean } from '../../storage/useStored';
 import type { PetInteractionOverlayHandle } from './pet/PetInteractionOverlay';
 
 /** The pet answers every touch but the first, which explains it. */
-export const usePetTouch = (explain: () => void) => {
+export const usePetTouch = (explain: () => void, isPetDormant: boolean) => {
   const overlay = useRef<PetInteractionOverlayHandle>(null);
   const isReacting = useRef(false);
   const [isExplained] = useStoredBoolean(STORAGE.IS_INTERACTION_TUTORIAL_PRESSED);
@@ -20,7 +20,7 @@ export const usePetTouch = (explain: () => void) => {
     isReacting.current = true;
     overlay.current?.open();
     analyticsHub.track({
-      event: { key: EventKey.PET_CLICK, properties: { dormant: false } },
+      event: { key: EventKey.PET_CLICK, properties: { dormant: isPetDormant } },
       clients: ALL_CLIENTS,
     });
   };

@@ -8,6 +8,7 @@ import { openLink } from '../../platform/links';
 import type { NotificationEvent } from '../../platform/localNotifications';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
+import { dormantTriggerService } from './dormantTriggerService';
 
 type Detail = NotificationEvent['detail'];
 
@@ -50,7 +51,10 @@ export const triggerNotificationService = {
   },
 
   triggerNotificationDeliveredHandler(detail: Detail) {
-    if (typeOf(detail) === TriggerNotificationType.CALENDAR) rememberDelivery();
+    const type = typeOf(detail);
+    if (type === TriggerNotificationType.CALENDAR) rememberDelivery();
+    if (type === TriggerNotificationType.DORMANT && detail.notification)
+      dormantTriggerService.updateDormantTrigger(detail.notification);
   },
 
   handleForegroundTriggerNotification: (event: NotificationEvent) => handleEvent(event, false),

@@ -2,6 +2,7 @@ import { ConnectionHandler } from 'relay-runtime';
 import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
 import { qnaQuery } from '../../operations/qna/Qna';
 import { userMetadataQuery } from '../../operations/user/User';
+import { dormantTriggerService } from '../notifications/dormantTriggerService';
 import type { MessagePage, Pushes } from '../notifications/pushRow';
 
 type Data = { qnaId: string };
@@ -21,6 +22,8 @@ export const pushes = {
       ConnectionHandler.getConnection(store.getRoot(), 'QnasList_qnas')?.invalidateRecord(),
     fetch: () => [{ query: userMetadataQuery }],
     page: question,
+    onArrival: (_, way) =>
+      dormantTriggerService.handleRemoteNextQnA({ isMessageForeground: way === 'foreground' }),
   },
   SAVE_QNA_ANSWER: {
     isHistory: true,

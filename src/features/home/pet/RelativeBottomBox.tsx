@@ -1,7 +1,6 @@
-import { type ImageSourcePropType, View } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
-import { useShrinkage } from '../../petRoom/roomContext';
+import { StripSheet } from '../../petRoom/StripSheet';
 
 type Props = {
   bottomBoxBackgroundSource: ImageSourcePropType;
@@ -11,23 +10,16 @@ type Props = {
   height?: number;
 };
 
-/** What the pet says, on a sheet of its own. */
+/** What the pet says when it is touched. */
 export function RelativeBottomBox({
   bottomBoxBackgroundSource,
   isTextDisplay,
   description,
-  height = 0,
+  height,
 }: Props) {
-  const scale = useShrinkage();
   return (
-    <View aria-live="polite" style={[styles.box, { height: height + 20 * scale }]}>
-      <Picture source={bottomBoxBackgroundSource} style={styles.sheet} />
+    <StripSheet source={bottomBoxBackgroundSource} height={height}>
       {isTextDisplay && <Typography variant="body1Bold">{description}</Typography>}
-    </View>
+    </StripSheet>
   );
 }
-
-const styles = {
-  box: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
-  sheet: { position: 'absolute', width: '100%', height: '100%' },
-} as const;

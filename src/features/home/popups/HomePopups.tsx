@@ -1,8 +1,13 @@
 import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
+import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
+import { DormantUnlockModal } from '../../dormant/DormantUnlockModal';
 import { MemoModal } from '../../memos/MemoModal';
 import { RewardAdPortalOrganizer } from '../../rewards/RewardAdPortalOrganizer';
 import { NUDGE_AD_PROPERTIES } from '../useNudge';
@@ -11,17 +16,34 @@ import { UnaskedPopups, type UnaskedPopupsProps } from './UnaskedPopups';
 import { WelcomePebbles } from './WelcomePebbles';
 
 /** What a press at home can lay over the page, one at a time. */
-export type HomePopup = 'welcomePebbles' | 'dailyPebbles' | 'memo' | 'petTutorial' | 'nudgeAd';
+export type HomePopup =
+  'welcomePebbles' | 'dailyPebbles' | 'memo' | 'petTutorial' | 'wakePet' | 'nudgeAd';
 
 type Props = UnaskedPopupsProps & {
   open?: HomePopup;
   onClose: () => void;
   couple: NonNullable<CoupleQuery$data['couple']>;
+  pet: PetInfoFragment$key;
+  /** Does what there is to do next, once the pet is awake. */
+  onWake: () => void;
   refetch: () => void;
 };
 
-export function HomePopups({ open, onClose, couple, refetch, ...unasked }: Props) {
+export function HomePopups({ open, onClose, couple, pet, onWake, refetch, ...unasked }: Props) {
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
+  const { dormancy } = unasked;
+  const wake = () => {
+    onClose();
+    dormancy.handleUnlockCompletion();
+    onWake();
+    analyticsHub.track({
+      event: {
+        key: EventKey.DORMANT_UNLOCK_SUCCESS,
+        properties: { days_no_new_qna: dormancy.dormantStatus.dormantDelay ?? 0 },
+      },
+      clients: ALL_CLIENTS,
+    });
+  };
   return (
     <>
       <WelcomePebbles
@@ -41,6 +63,7 @@ export function HomePopups({ open, onClose, couple, refetch, ...unasked }: Props
         <MemoModal fragmentKey={couple.activeMemo} isVisible={open === 'memo'} onClose={onClose} />
       )}
       <PetInteractionTutorial isVisible={open === 'petTutorial'} onClose={onClose} />
+      <DormantUnlockModal petFragmentKey={pet} isVisible={open === 'wakePet'} onPress={wake} />
       <FallbackAdPopupBox
         isVisible={open === 'nudgeAd'}
         onPressRewardedCallback={onClose}

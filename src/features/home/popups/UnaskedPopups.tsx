@@ -6,6 +6,8 @@ import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/anal
 import { DEVICE_TIMEZONE } from '../../../app/config/constants';
 import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
+import { DormantTutorialPopup } from '../../dormant/DormantTutorialPopup';
+import type { Dormancy } from '../../dormant/useDormantStatus';
 import { AttBox } from './AttBox';
 import { ExitQuestion } from './ExitQuestion';
 import { MarketingOffer, type MarketingOfferProps } from './MarketingOffer';
@@ -14,14 +16,16 @@ import { usePermissionRun } from './usePermissionRun';
 export type UnaskedPopupsProps = MarketingOfferProps & {
   /** As the server knows it. */
   fcmToken: string;
+  dormancy: Dormancy;
 };
 
 /** What lies over the home page without a press on it. */
-export function UnaskedPopups({ fcmToken, marketingFacts }: UnaskedPopupsProps) {
+export function UnaskedPopups({ fcmToken, dormancy, marketingFacts }: UnaskedPopupsProps) {
   const { t } = useTranslation();
   const { isNotificationAllowed, needsExplanation, confirmExplanation } =
     usePermissionRun(fcmToken);
-  useEffect(tellHomeViewed, []);
+  const { isPetDormant } = dormancy.dormantStatus;
+  useEffect(() => tellHomeViewed(isPetDormant), [isPetDormant]);
 
   return (
     <>
@@ -29,6 +33,10 @@ export function UnaskedPopups({ fcmToken, marketingFacts }: UnaskedPopupsProps) 
       <PopupModal visible={needsExplanation} label={t('att.attTitle')} style={styles.explanation}>
         <AttBox onPressConfirm={confirmExplanation} />
       </PopupModal>
+      <DormantTutorialPopup
+        isVisible={dormancy.isDormantTutorialVisible}
+        onPress={dormancy.handleDormantTutorialPress}
+      />
       {isNotificationAllowed && DEVICE_TIMEZONE === 'Asia/Seoul' && (
         <MarketingOffer marketingFacts={marketingFacts} />
       )}
@@ -36,9 +44,9 @@ export function UnaskedPopups({ fcmToken, marketingFacts }: UnaskedPopupsProps) 
   );
 }
 
-const tellHomeViewed = () => {
+const tellHomeViewed = (isPetDormant: boolean) => {
   analyticsHub.updateUserProperty({
-    property: { key: UserCustomProperty.DORMANT, value: false },
+    property: { key: UserCustomProperty.DORMANT, value: isPetDormant },
     clients: ALL_CLIENTS,
   });
   analyticsHub.track({

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { POPUP_MARGIN_VALUE } from '../../ui/layout';
+import { DORMANT_IMAGES } from '../../ui/pictures/dormant';
+import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
+import { PopupModal } from '../../ui/popups/PopupModal';
+
+type Props = { isVisible: boolean; onPress: () => void };
+
+/** Tells once why there is a stone in the pet's place. */
+export function DormantTutorialPopup({ isVisible, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <PopupModal visible={isVisible} label={t('dormant.tutorialTitle')} style={styles.popup}>
+      <ConfirmImagePopupBox
+        title={t('dormant.tutorialTitle')}
+        source={DORMANT_IMAGES.TUTORIAL}
+        description={t('dormant.tutorialDescription')}
+        onPressConfirm={onPress}
+      />
+    </PopupModal>
+  );
+}
+
+const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { AnswerStatus } from '../../operations/qna/questionModel';
+import { STORAGE } from '../../storage/storageKeys';
+import { useStoredBoolean } from '../../storage/useStored';
+import { dormantTriggerService } from '../notifications/dormantTriggerService';
+import { type DormantStatus, getDormantStatus } from './getDormantStatus';
+
+type Options = {
+  isDormantFeatureAvailable: boolean;
+  isDormantTutorialAvailable: boolean;
+  qnaAnswerStatus: AnswerStatus;
+  lastQnaGenerateDateString: string;
+  isNewQuestionAvailable: boolean;
+};
+
+const AWAKE: DormantStatus = { isPetDormant: false };
+
+/** Whether the pet has turned to stone, and what the couple can do about it. */
+export const useDormantStatus = ({
+  isDormantFeatureAvailable,
+  isDormantTutorialAvailable,
+  qnaAnswerStatus,
+  lastQnaGenerateDateString,
+  isNewQuestionAvailable,
+}: Options) => {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useStoredBoolean(STORAGE.IS_DORMANT_TUTORIAL_PRESSED);
+  const [isReminded, setIsReminded] = useStoredBoolean(STORAGE.IS_DORMANT_SILENT_ENABLED);
+  const [hasPartnerPressed, setHasPartnerPressed] = useStoredBoolean(
+    STORAGE.IS_DORMANT_UNLOCK_PARTNER_PRESS,
+  );
+  const dormantStatus = isDormantFeatureAvailable
+    ? getDormantStatus({ lastQnaGenerateDateString, isNewQuestionAvailable })
+    : AWAKE;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever sees news of the questions needs no reminder.
+  useEffect(() => {
+    dormantTriggerService.removeDormantTrigger();
+    if (isDormantFeatureAvailable) setIsReminded(false);
+  }, [
+    isDormantFeatureAvailable,
+    isDormantTutorialAvailable,
+    qnaAnswerStatus,
+    lastQnaGenerateDateString,
+    isNewQuestionAvailable,
+    isExplained,
+  ]);
+
+  return {
+    dormantStatus,
+    isDormantTutorialVisible:
+      isDormantTutorialAvailable && dormantStatus.isPetDormant && !isExplained,
+    /** The partner has woken the pet since this phone told of the stone. */
+    isUnlockRequired: Boolean(isDormantFeatureAvailable && isReminded && hasPartnerPressed),
+    handleDormantTutorialPress: () => setIsExplained(true),
+    handleUnlockCompletion() {
+      setHasPartnerPressed(false);
+      setIsReminded(false);
+    },
+    dormantDescriptions: [
+      t('dormant.description1'),
+      t('dormant.description2'),
+      t('dormant.description3'),
+    ],
+  };
+};
+
+export type Dormancy = ReturnType<typeof useDormantStatus>;
