@@ -2,7 +2,6 @@ import { coupleFiles } from '../screens/couple.ts';
 import { kinlogFiles } from '../screens/kinlog.ts';
 import { memoAndDiaryFiles } from '../screens/memosAndDiary.ts';
 import { missingFiles } from '../screens/others.ts';
-import { roomFiles } from '../screens/room.ts';
 import { shopAndSleepFiles } from '../screens/shop.ts';
 
 export const files = [
@@ -10,6 +9,5 @@ export const files = [
   ...kinlogFiles,
   ...memoAndDiaryFiles,
   ...missingFiles,
-  ...roomFiles,
   ...shopAndSleepFiles,
 ];

@@ -1,16 +1,17 @@
 import { pobbyWithPebbles } from '../figures/pobby.ts';
 import { DARK, faded } from '../kit/colors.ts';
 import { move } from '../kit/ink.ts';
+import { BIG, FRONT, RUG, SMALL, WHOLE } from '../media.ts';
 import { type Frame, mask, sheet, still } from '../picture.ts';
 import * as effects from '../room/effects.ts';
 import * as exhibits from '../room/exhibits.ts';
-import * as furniture from '../room/furniture.ts';
-import { floor, speechSheet, textSheetMark, wallpaper } from '../room/house.ts';
+import { floor, speechSheet, textSheetMark } from '../room/house.ts';
 import * as status from '../room/statusBubbles.ts';
 import { connectedCouple } from '../screens/connecting.ts';
 import { gift } from '../screens/currencies.ts';
 import { finger } from '../screens/hands.ts';
 import { type Line, lineIcon, newsIcon } from '../screens/icons.ts';
+import { home, rug } from '../themes/home.ts';
 
 const ICON: Frame = [30, 30];
 const EXHIBIT: Frame = [50, 50];
@@ -22,28 +23,24 @@ const headerIcon = (file: string, name: Line) => [
   still(`icons/${file}New`, ICON, 36, () => newsIcon(name)),
 ];
 
-const BIG: Frame = [90, 120];
-const SMALL: Frame = [60, 80];
-const FRONT: Frame = [50, 67];
+const emptyPlace = (name: string, [w, h]: Frame, draw: () => string) =>
+  still(`images/defaultObjets/${name}`, [w, h], 90, () => move(w * 0.02, 0, 0.96, faded(draw())));
+
 /** What the room's editor shows where nothing stands yet; there a place is 90 wide at most. */
 const emptyPlaces = [
-  emptyPlace('wallPaper', [375, 500], () => wallpaper()),
-  emptyPlace('leftWall', BIG, () => furniture.dayWindow()),
-  emptyPlace('rightWall', BIG, () => furniture.painting()),
-  emptyPlace('leftBackBig', BIG, furniture.shelf),
-  emptyPlace('rightBackBig', BIG, () => furniture.armchair()),
-  emptyPlace('carpet', [120, 160], () => furniture.rug()),
-  emptyPlace('leftBackSmall', SMALL, () => furniture.pottedPlant()),
-  emptyPlace('rightBackSmall', SMALL, () => furniture.floorLamp()),
-  emptyPlace('leftFrontSmall', FRONT, () => furniture.teaTable()),
-  emptyPlace('rightFrontSmall', FRONT, furniture.woolBasket),
+  emptyPlace('wallPaper', WHOLE, home.draw.wallPaper),
+  emptyPlace('leftWall', BIG, home.draw.leftWall),
+  emptyPlace('rightWall', BIG, home.draw.rightWall),
+  emptyPlace('leftBackBig', BIG, home.draw.leftBackBig),
+  emptyPlace('rightBackBig', BIG, home.draw.rightBackBig),
+  emptyPlace('carpet', RUG, rug),
+  emptyPlace('leftBackSmall', SMALL, home.draw.leftBackSmall),
+  emptyPlace('rightBackSmall', SMALL, home.draw.rightBackSmall),
+  emptyPlace('leftFrontSmall', FRONT, home.draw.leftFrontSmall),
+  emptyPlace('rightFrontSmall', FRONT, home.draw.rightFrontSmall),
   // Not faded: this one is for sale.
   still('images/defaultObjets/special', [120, 120], 64, gift),
 ];
-function emptyPlace(name: string, [w, h]: Frame, draw: () => string) {
-  const drawing = () => move(w * 0.02, 0, 0.96, faded(draw()));
-  return still(`images/defaultObjets/${name}`, [w, h], 90, drawing);
-}
 
 /** The home room and what happens in it. */
 export const files = [

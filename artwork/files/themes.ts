@@ -1,15 +1,88 @@
-import { objet, thing } from '../media.ts';
-import { MORE_THEMES, THEME_PICTURES } from '../screens/furniture.ts';
-import { SHOP_PICTURES, THEMES } from '../screens/room.ts';
+import { BIG, FRONT, objet, RUG, SMALL, SPECIAL, thing, WHOLE } from '../media.ts';
+import { type Frame, sheet, still } from '../picture.ts';
+import { gift } from '../screens/currencies.ts';
+import * as delivery from '../screens/delivery.ts';
+import * as shop from '../screens/furnitureShop.ts';
+import { book } from '../themes/book.ts';
+import { cake } from '../themes/cake.ts';
+import { glass } from '../themes/glass.ts';
+import { home } from '../themes/home.ts';
+import { lake } from '../themes/lake.ts';
+import { night } from '../themes/night.ts';
+import { sea } from '../themes/sea.ts';
+import { type Place, themePicture } from '../themes/theme.ts';
+import { tram } from '../themes/tram.ts';
 
-const themes = Object.entries({ ...THEMES, ...MORE_THEMES }).flatMap(([theme, objets]) =>
-  Object.entries(objets).map(([place, piece]) => objet(`${theme}-${place}`, piece)),
-);
+const FRAMES: Record<Place, Frame> = {
+  wallPaper: WHOLE,
+  floor: WHOLE,
+  leftWall: BIG,
+  rightWall: BIG,
+  leftBackBig: BIG,
+  rightBackBig: BIG,
+  carpet: RUG,
+  special: SPECIAL,
+  leftBackSmall: SMALL,
+  rightBackSmall: SMALL,
+  leftFrontSmall: FRONT,
+  rightFrontSmall: FRONT,
+};
+
+/** The first pictures got their names before there were themes. */
+const OLD_NAMES: Partial<Record<string, string>> = {
+  'home-wallPaper': 'wallPaper',
+  'home-floor': 'floor',
+  'home-leftWall': 'window',
+  'home-rightWall': 'painting',
+  'home-leftBackBig': 'shelf',
+  'home-rightBackBig': 'armchair',
+  'home-carpet': 'carpet',
+  'home-special': 'starCushion',
+  'home-leftBackSmall': 'plant',
+  'home-rightBackSmall': 'lamp',
+  'home-leftFrontSmall': 'teaTable',
+  'home-rightFrontSmall': 'woolBasket',
+  'night-wallPaper': 'nightWallPaper',
+  'night-floor': 'nightFloor',
+  'night-leftWall': 'nightWindow',
+  'night-rightWall': 'nightPainting',
+  'night-rightBackBig': 'wingChair',
+  'night-carpet': 'roseCarpet',
+  'night-rightBackSmall': 'nightLamp',
+};
 
 /** Furniture and what the shop shows of it, sent by the server. */
+const themes = Object.entries({ home, lake, sea, tram, night, book, cake, glass }).flatMap(
+  ([name, theme]) => [
+    ...(Object.keys(FRAMES) as Place[]).map((place) =>
+      objet(OLD_NAMES[`${name}-${place}`] ?? `${name}-${place}`, {
+        frame: FRAMES[place],
+        draw: theme.draw[place],
+        isAlive: theme.alive.includes(place),
+      }),
+    ),
+    thing(`shop/${name}Picture`, { frame: [226, 124], draw: () => themePicture(theme) }),
+    thing(`shop/${name}Thumbnail`, { frame: [63, 63], draw: theme.thumbnail }),
+  ],
+);
+
 export const files = [
   ...themes,
-  ...Object.entries({ ...SHOP_PICTURES, ...THEME_PICTURES }).map(([name, picture]) =>
-    thing(`shop/${name}`, picture),
-  ),
+  thing('shop/specialWrapped', { frame: [120, 120], draw: shop.specialWrapped }),
+  thing('shop/specialReady', { frame: [120, 120], draw: gift }),
+
+  still('images/objetOwnedMark', [50, 50], 50, shop.objetOwnedMark),
+  still('images/objetFullProgressBar', [120, 120], 30, gift),
+  still('images/objetTutorial', [340, 190], 340, shop.objetTutorial),
+  still('images/shop', [300, 300], 70, shop.shop),
+  still('images/labelFree', [120, 120], 32, shop.labelFree),
+  still('images/labelUniqueMono', [71, 30], 71, shop.labelUniqueMono),
+  still('images/labelDiscount', [130, 130], 65, shop.labelDiscount),
+  sheet('specialObjetEffect', 100, {
+    columns: 4,
+    frame: [100, 100],
+    draw: shop.specialObjetEffect,
+  }),
+  sheet('objetBuySmall', 375, { columns: 4, frame: [375, 300], draw: delivery.objetBuySmall }),
+  sheet('objetBuyLarge', 375, { columns: 4, frame: [375, 300], draw: delivery.objetBuyLarge }),
 ];

@@ -4,7 +4,7 @@ import { type Language, writeIn } from '../kit/handwriting.ts';
 import { cut, fill, ink, move, pen, thing } from '../kit/ink.ts';
 import { all, box, curve, pick, range, type Shape } from '../kit/shapes.ts';
 import { pointingHand } from '../screens/hands.ts';
-import * as furniture from './furniture.ts';
+import { home } from '../themes/home.ts';
 import { floor, wallpaper } from './house.ts';
 
 /** Names of four places, as the room's editor calls them. */
@@ -49,11 +49,11 @@ export function roomPlaces(language: Language): string {
   const room = all(
     wallpaper(),
     floor(),
-    move(24, 74, 1, furniture.dayWindow()),
+    move(24, 74, 1, home.draw.leftWall()),
     place(261, 78, '#dcab96'),
-    move(55, 210, 1, furniture.shelf()),
+    move(55, 210, 1, home.draw.leftBackBig()),
     place(230, 222, CORAL),
-    move(128, 212, 1, furniture.rug('#c9d6f0')),
+    move(128, 212, 1, home.draw.carpet()),
   );
   return all(
     cut(
@@ -61,7 +61,7 @@ export function roomPlaces(language: Language): string {
       move(1, -49, 0.9, room),
     ),
     ink(box(5, 5, 330, 286, 24, 1), 2, undefined, 3, true),
-    move(222, 121, 0.9, furniture.armchair(), -6),
+    move(222, 121, 0.9, home.draw.rightBackBig(), -6),
     pen('216,159 209,156|214,177 206,178|217,195 210,199', CORAL, 2.2),
     move(288, 195, 0.56, pointingHand()),
     nameTag(language, wall, 277, 61),

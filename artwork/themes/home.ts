@@ -1,3 +1,4 @@
+// The first home: today nobody remembers whose idea the rug was.
 import {
   CORAL,
   CREAM,
@@ -14,21 +15,10 @@ import {
 } from '../kit/colors.ts';
 import { face, NAP } from '../kit/faces.ts';
 import { fill, ink, move, pen, shadow, thing } from '../kit/ink.ts';
-import {
-  all,
-  at,
-  blob,
-  box,
-  DEGREE,
-  leaf,
-  limb,
-  type Point,
-  pick,
-  range,
-  TURN,
-  wave,
-} from '../kit/shapes.ts';
+import { all, at, blob, box, leaf, limb, pick, range, TURN, wave } from '../kit/shapes.ts';
 import { heart } from '../kit/trinkets.ts';
+import { floor, wallpaper } from '../room/house.ts';
+import { breathing, starTips, type Theme, thumbnail } from './theme.ts';
 
 const books = (x: number, y: number, heights: number[], colors: string[]) =>
   all(
@@ -40,12 +30,6 @@ const books = (x: number, y: number, heights: number[], colors: string[]) =>
     ),
   );
 
-function photo(x: number, y: number, tilt: number, color: string): string {
-  const print =
-    thing([box(-12, -12, 24, 27, 1.5)], CREAM) + fill(box(-8.5, -8, 17, 15, 1.5), color);
-  return move(x, y, 1, print + move(0, 0, 0.3, heart(0, 0, 12, CREAM)), tilt);
-}
-
 type Window = {
   view: string;
   sky: string;
@@ -55,7 +39,14 @@ type Window = {
   breeze?: number;
 };
 /** 90 × 120. A window with curtains, which a breeze may move; the view is a drawing behind the panes. */
-function windowOnto({ view, sky, curtains, flowers, frame = CREAM, breeze = 0 }: Window): string {
+export function windowOnto({
+  view,
+  sky,
+  curtains,
+  flowers,
+  frame = CREAM,
+  breeze = 0,
+}: Window): string {
   const fold = mix(curtains, '#a8604f', 0.2);
   const blooms = at('26,95 45,92 64,95').map(([x, y], i) =>
     all(
@@ -88,7 +79,7 @@ function windowOnto({ view, sky, curtains, flowers, frame = CREAM, breeze = 0 }:
 }
 
 /** A cloud drifts by. */
-export function dayWindow(t = 0): string {
+function leftWall(t = 0): string {
   const drift = 5 * wave(t);
   const hills = fill(blob(30, 98, 34, 26), MEADOW[0]) + fill(blob(66, 98, 26, 20), MEADOW[1]);
   const tree = pen('61,80 61,73', OAK, 1.8) + fill(blob(61, 69, 5, 6), '#93c08a');
@@ -99,22 +90,6 @@ export function dayWindow(t = 0): string {
     curtains: ROSE,
     flowers: '#f9b3a4',
     breeze: wave(t),
-  });
-}
-
-/** The stars twinkle. */
-export function nightWindow(t = 0): string {
-  const hills = fill(blob(30, 104, 34, 20), '#4d5a85') + fill(blob(66, 104, 26, 16), '#55638f');
-  const moon = fill(at('0,-10! 7,-7 10,0 7,7 0,10! 4,4 5,0 4,-4', 53, 67, 0.92), '#ffe9b0');
-  const stars = at('39,34 51,40 34,66 52,28 26,80 39,49').map(([x, y], i) =>
-    fill(blob(x, y, (i % 2 ? 1 : 1.5) + 0.5 * wave(t + i / 3)), '#ffe9b0'),
-  );
-  return windowOnto({
-    view: all(hills, moon, stars),
-    sky: '#5f6a9c',
-    curtains: '#a9a4d6',
-    flowers: '#c9c4ee',
-    frame: '#f4ecdf',
   });
 }
 
@@ -141,24 +116,8 @@ export function painting(sky = '#fdf1dd', sun = SUN): string {
   );
 }
 
-/** 90 × 120. A framed picture above two photos. */
-export function wallPictures(): string {
-  const hills = all(
-    fill(blob(46, 54, 11), SUN),
-    fill(blob(28, 80, 26, 16), MEADOW[1]),
-    fill(blob(66, 82, 24, 15), MEADOW[0]),
-  );
-  return all(
-    pen('24,28 45,10 66,28'),
-    thing([box(10, 26, 70, 56)], WOOD),
-    thing([box(17, 33, 56, 42, 2)], '#fdf1dd', { inside: hills }),
-    photo(26, 102, -6, SKY),
-    photo(62, 103, 5, ROSE),
-  );
-}
-
 /** 90 × 120. Bookcase that leaves the exhibits on the wall free. */
-export const shelf = () =>
+const leftBackBig = () =>
   all(
     shadow(45, 119, 44),
     thing([box(13, 108, 9, 11, 2), box(70, 108, 9, 11, 2)], OAK),
@@ -178,7 +137,7 @@ export const shelf = () =>
   );
 
 /** 90 × 120. Armchair with a low back. */
-export const armchair = (cloth = ROSE) =>
+const rightBackBig = (cloth = ROSE) =>
   all(
     shadow(45, 119, 44),
     thing([box(13, 108, 8, 11, 2), box(69, 108, 8, 11, 2)], OAK),
@@ -193,19 +152,6 @@ export const armchair = (cloth = ROSE) =>
     pen('6,93 5.6,97|10,93.4 10,97.4|14.4,93.6 14.6,97.6|18.8,93.6 19.2,97.4', SAGE, 1.7),
   );
 
-/** 90 × 120. Armchair with a high back. */
-export const wingChair = () =>
-  all(
-    shadow(45, 119, 44),
-    thing([box(13, 106, 8, 13, 2), box(69, 106, 8, 13, 2)], OAK),
-    thing(['10,96 8,48 14,20 30,10 60,10 76,20 82,48 80,96'], ROSE),
-    pen('45,14 44,34 45,62', '#e5a493'),
-    thing([box(14, 72, 62, 24, 8)], '#f9cfc2'),
-    thing([box(4, 58, 18, 52, 8), box(68, 58, 18, 52, 8), box(12, 92, 66, 18, 5)], ROSE, {
-      shade: [70, 112, 4],
-    }),
-  );
-
 /** 120 × 160. */
 export const rug = (color = '#f3cfc0') =>
   all(
@@ -217,19 +163,8 @@ export const rug = (color = '#f3cfc0') =>
     }),
   );
 
-/** 50 × 50. It sleeps and breathes. */
-export function starCushion(t = 0): string {
-  const tips = range(10).map((i): Point => {
-    const r = i % 2 ? 13 : 22;
-    return [25 + Math.sin(i * 36 * DEGREE) * r, 27 - Math.cos(i * 36 * DEGREE) * r];
-  });
-  const breath = 0.03 * wave(t);
-  const cushion = thing([tips], SUN) + face(25, 26, 0.3, NAP);
-  return `<g transform="translate(25 46) scale(${1 + breath} ${1 - breath}) translate(-25 -46)">${cushion}</g>`;
-}
-
 /** 60 × 80. Its leaves sway a little. */
-export function pottedPlant(t = 0): string {
+function leftBackSmall(t = 0): string {
   const angles: [angle: number, length: number][] = [
     [-96, 46],
     [-128, 40],
@@ -258,12 +193,8 @@ export const floorLamp = (shade = '#ffe3a6') =>
     fill(blob(44.5, 48, 2), OAK),
   );
 
-/** 60 × 80. The same lamp, lit. */
-export const litLamp = () =>
-  fill('9,35! 51,35! 59,77! 1,77!', '#ffe9ae', 0.62) + floorLamp('#ffe08f');
-
 /** 50 × 67. The tea is still warm. */
-export const teaTable = (t = 0) =>
+const leftFrontSmall = (t = 0) =>
   all(
     shadow(25, 64, 22),
     thing(
@@ -284,7 +215,7 @@ export const teaTable = (t = 0) =>
   );
 
 /** 50 × 67. Somebody is knitting, and the thread has run off. */
-export const woolBasket = () =>
+const rightFrontSmall = () =>
   all(
     shadow(25, 65, 23),
     pen('31,30 43,12|20,30 10,13', OAK, 2.6),
@@ -297,3 +228,44 @@ export const woolBasket = () =>
     pen('13,41 13.4,47|21,41.6 21.4,48|30,41.8 30,48|38,41.4 37.6,47.4', OAK, 1.2),
     pen('10,40 4,50 6,60 2,64', '#94a5d8', 1.5),
   );
+
+/** 50 × 50. It came in through the window and asked for a blanket. */
+function special(t = 0): string {
+  const blanket = '4.6,33! 14,30 25,32 36,30 45.4,33! 46.4,44 41,47 25,46 9,47 3.6,44';
+  const checks = all(
+    [11, 20, 29, 38].map((x) => fill(box(x, 28, 3, 20, 0, 0), CREAM, 0.7)),
+    [36.4, 42.4].map((y) => fill(box(2, y, 46, 2, 0, 0), CREAM, 0.7)),
+  );
+  return (
+    shadow(25, 46.4, 20) +
+    breathing(
+      t,
+      all(
+        thing([starTips(25, 25, 21, 13.4)], SUN, { line: 0.95, slip: 1.2 }),
+        face(25, 22.6, 0.3, NAP),
+        thing([blanket], '#b7c9ee', { line: 0.95, slip: 0.8, inside: checks }),
+        pen('5,33.6 14,31.6 25,33.4 36,31.6 45,33.6', CREAM, 1.6),
+      ),
+    )
+  );
+}
+
+export const home: Theme = {
+  draw: {
+    wallPaper: () => wallpaper(),
+    floor: () => floor(),
+    leftWall,
+    rightWall: () => painting(),
+    leftBackBig,
+    rightBackBig: () => rightBackBig(),
+    carpet: () => rug('#c9d6f0'),
+    leftBackSmall,
+    rightBackSmall: () => floorLamp(),
+    leftFrontSmall,
+    rightFrontSmall,
+    special,
+  },
+  alive: ['leftWall', 'leftBackSmall', 'leftFrontSmall', 'special'],
+  long: ['leftWall'],
+  thumbnail: () => thumbnail('#f6ddd0', move(9.5, 2, 0.49, rightBackBig())),
+};
