@@ -8,7 +8,11 @@ import english from './en/table';
 declare module 'i18next' {
   interface CustomTypeOptions {
     defaultNS: 'main';
-    resources: { main: typeof english; evolve: Record<string, Record<number, object>> };
+    resources: {
+      main: typeof english;
+      evolve: Record<string, Record<number, object>>;
+      diary: Record<string, Record<string, { title: string; body: string; desc: string }>>;
+    };
   }
 }
 
@@ -54,6 +58,15 @@ const tables: Partial<Record<string, Partial<Record<string, Table>>>> = {
     es: () => import('./es/evolve'),
     de: () => import('./de/evolve'),
     fr: () => import('./fr/evolve'),
+  },
+  diary: {
+    en: () => import('./en/diary'),
+    ko: () => import('./ko/diary'),
+    ja: () => import('./ja/diary'),
+    tw: () => import('./tw/diary'),
+    es: () => import('./es/diary'),
+    de: () => import('./de/diary'),
+    fr: () => import('./fr/diary'),
   },
 };
 

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DiaryListPage } from '../../features/diary/pages';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
 import { ICONS } from '../../ui/pictures/icons';
@@ -11,7 +12,6 @@ import { ALL_CLIENTS } from '../analytics/clients';
 import { EventKey } from '../analytics/eventNames';
 import { useNewFeature } from '../flags/useNewFeature';
 import { NO_HEADER } from '../routes/noHeader';
-import { PageToCome } from '../routes/PageToCome';
 import { NavigatorName, ScreenName } from '../routes/routeNames';
 import { useGlobalStore } from '../session/useGlobalStore';
 import { HomeStackNavigator } from './HomeStackNavigator';
@@ -79,10 +79,9 @@ export function MainTabNavigator() {
       ) : (
         <Tab.Screen
           name={ScreenName.DIARY_LIST_PAGE}
+          component={DiaryListPage}
           options={tab(ICONS.DIARY, t('sp1101.diaryItem'))}
-        >
-          {() => <PageToCome title="sp1101.diaryItem" />}
-        </Tab.Screen>
+        />
       )}
       <Tab.Screen
         name={NavigatorName.SETTING_STACK}

@@ -1,3 +1,6 @@
+import { coupleDiaryListQuery } from '../../operations/coupleDiary/CoupleDiary';
 import type { Pushes } from '../notifications/pushRow';
 
-export const pushes = { DRAW_DIARY: { isHistory: true } } satisfies Pushes;
+export const pushes = {
+  DRAW_DIARY: { isHistory: true, fetch: () => [{ query: coupleDiaryListQuery }] },
+} satisfies Pushes;

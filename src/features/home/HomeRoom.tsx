@@ -132,6 +132,7 @@ export function HomeRoom({
       <Exhibits
         openPopup={openPopup}
         memo={couple.activeMemo}
+        diary={couple.activeDiary}
         isConnected={facts.isCoupleConnected}
       />
       <PetSpace.OverLayer>

@@ -3,6 +3,7 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 export type OpacityAnimatedViewProps = {
   duration?: number;
+  delay?: number;
   /** Where the fade sets out. */
   from?: number;
   /** While true from the start, the content waits unseen. */
@@ -14,6 +15,7 @@ export type OpacityAnimatedViewProps = {
 /** Fades its content in. */
 export function OpacityAnimatedView({
   duration = 500,
+  delay = 0,
   from = 0,
   shouldStopAnimation = false,
   style,
@@ -22,7 +24,7 @@ export function OpacityAnimatedView({
   const [opacity] = useState(() => new Animated.Value(from));
   useEffect(() => {
     if (shouldStopAnimation) return;
-    Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: true }).start();
-  }, [opacity, duration, shouldStopAnimation]);
+    Animated.timing(opacity, { toValue: 1, duration, delay, useNativeDriver: true }).start();
+  }, [opacity, duration, delay, shouldStopAnimation]);
   return <Animated.View style={[{ flex: 1, opacity }, style]}>{children}</Animated.View>;
 }

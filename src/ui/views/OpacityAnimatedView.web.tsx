@@ -5,6 +5,7 @@ import type { OpacityAnimatedViewProps } from './OpacityAnimatedView';
 /** No style sheet's animation: that would start again whenever a hidden page comes back. */
 export function OpacityAnimatedView({
   duration = 500,
+  delay = 0,
   from = 0,
   shouldStopAnimation = false,
   style,
@@ -16,7 +17,12 @@ export function OpacityAnimatedView({
 
   const fadeIn = useEffectEvent(() => {
     const element = box.current as unknown as HTMLElement;
-    element.animate?.([{ opacity: from }, {}], { duration, easing: 'ease-out' });
+    element.animate?.([{ opacity: from }, {}], {
+      duration,
+      delay,
+      easing: 'ease-out',
+      fill: 'backwards',
+    });
   });
   useLayoutEffect(() => {
     if (!isWaiting) fadeIn();

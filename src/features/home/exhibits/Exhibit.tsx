@@ -1,4 +1,5 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, View } from 'react-native';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Picture } from '../../../ui/views/Picture';
 
@@ -7,27 +8,55 @@ const SIZE = 50;
 type Props = {
   source: ImageSourcePropType;
   label: string;
-  /** In units of the room, from its right edge. */
-  right: number;
+  /** In units of the room, from one of its edges. */
+  left?: number;
+  right?: number;
   scale?: number;
   onPress: () => void;
   /** Handed in by the room. */
   aspectRatio?: number;
+  /** Shows through the picture's middle. */
+  children?: ReactNode;
 };
 
 /** Something small that hangs on the room's wall and opens when it is pressed. */
-export function Exhibit({ source, label, right, scale = 1, onPress, aspectRatio = 1 }: Props) {
+export function Exhibit({
+  source,
+  label,
+  left,
+  right,
+  scale = 1,
+  onPress,
+  aspectRatio = 1,
+  children,
+}: Props) {
   const size = SIZE * aspectRatio;
+  const distance = (units?: number) => units && units * aspectRatio;
   return (
     <Touchable
       onPress={onPress}
       activeOpacity={0.7}
       aria-label={label}
-      style={[styles.place, { bottom: 255 * aspectRatio, right: right * aspectRatio }]}
+      style={[
+        styles.place,
+        { bottom: distance(255), left: distance(left), right: distance(right) },
+      ]}
     >
+      {children && <View style={styles.behind}>{children}</View>}
       <Picture source={source} style={{ width: size, height: size, transform: [{ scale }] }} />
     </Touchable>
   );
 }
 
-const styles = { place: { position: 'absolute' } } as const;
+const styles = {
+  place: { position: 'absolute' },
+  behind: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+} as const;

@@ -5,20 +5,27 @@ import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
+import { JoinLater } from '../../../app/routes/JoinLater';
 import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
 import { IMAGES } from '../../../ui/pictures/images';
 import { PetSpace } from '../../petRoom/PetSpace';
 import type { HomePopup } from '../popups/HomePopups';
 import { Exhibit } from './Exhibit';
 
+type Couple = NonNullable<CoupleQuery$data['couple']>;
+
 type Props = {
   openPopup: (popup: HomePopup) => void;
-  memo: NonNullable<CoupleQuery$data['couple']>['activeMemo'];
+  memo: Couple['activeMemo'];
+  diary: Couple['activeDiary'];
   isConnected: boolean;
 };
 
+/** With the pictures of all pages. */
+const loadDiaryBox = async () => (await import('./HomeDiaryBox')).HomeDiaryBox;
+
 /** What the couple has hung on the wall. */
-export function Exhibits({ openPopup, memo, isConnected }: Props) {
+export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
@@ -37,6 +44,13 @@ export function Exhibits({ openPopup, memo, isConnected }: Props) {
       clients: ALL_CLIENTS,
     });
   };
+  const openDiary = () => {
+    openPopup('diary');
+    analyticsHub.track({
+      event: { key: EventKey.PETDIARY_LIST_ENTER, properties: { memo_detail_type: 'popup' } },
+      clients: ALL_CLIENTS,
+    });
+  };
   const openCalendar = () => {
     navigation.navigate(NavigatorName.CALENDAR_STACK, { screen: ScreenName.KINLOG_TIMELINE_PAGE });
     analyticsHub.track({
@@ -50,6 +64,9 @@ export function Exhibits({ openPopup, memo, isConnected }: Props) {
 
   return (
     <>
+      {diary && (
+        <JoinLater load={loadDiaryBox} props={{ fragmentKey: diary, onPress: openDiary }} />
+      )}
       {memo && (
         <PetSpace.OverLayer>
           <Exhibit

@@ -5,8 +5,10 @@ import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { JoinLater } from '../../../app/routes/JoinLater';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
+import { withStory } from '../../diary/withStory';
 import { DormantUnlockModal } from '../../dormant/DormantUnlockModal';
 import { MemoModal } from '../../memos/MemoModal';
 import { RewardAdPortalOrganizer } from '../../rewards/RewardAdPortalOrganizer';
@@ -17,7 +19,7 @@ import { WelcomePebbles } from './WelcomePebbles';
 
 /** What a press at home can lay over the page, one at a time. */
 export type HomePopup =
-  'welcomePebbles' | 'dailyPebbles' | 'memo' | 'petTutorial' | 'wakePet' | 'nudgeAd';
+  'welcomePebbles' | 'dailyPebbles' | 'diary' | 'memo' | 'petTutorial' | 'wakePet' | 'nudgeAd';
 
 type Props = UnaskedPopupsProps & {
   open?: HomePopup;
@@ -28,6 +30,8 @@ type Props = UnaskedPopupsProps & {
   onWake: () => void;
   refetch: () => void;
 };
+
+const loadDiaryModal = withStory(async () => (await import('../../diary/DiaryModal')).DiaryModal);
 
 export function HomePopups({ open, onClose, couple, pet, onWake, refetch, ...unasked }: Props) {
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
@@ -59,6 +63,12 @@ export function HomePopups({ open, onClose, couple, pet, onWake, refetch, ...una
           refetch();
         }}
       />
+      {couple.activeDiary && (
+        <JoinLater
+          load={loadDiaryModal}
+          props={{ fragmentKey: couple.activeDiary, isVisible: open === 'diary', onClose }}
+        />
+      )}
       {couple.activeMemo && (
         <MemoModal fragmentKey={couple.activeMemo} isVisible={open === 'memo'} onClose={onClose} />
       )}

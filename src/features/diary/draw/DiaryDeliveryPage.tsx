@@ -1,0 +1,107 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ViewInstance } from 'react-native';
+import type { CoupleDiarySetActiveMutation } from '../../../__generated__/CoupleDiarySetActiveMutation.graphql';
+import { explainFailure } from '../../../app/errors/explainFailure';
+import { useMutation } from '../../../app/graphql/useMutation';
+import { useCaptureAndShare } from '../../../app/hooks/useCaptureAndShare';
+import { usePageParams } from '../../../app/routes/params';
+import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
+import type { TextKey } from '../../../locales/i18n';
+import { coupleDiarySetActiveMutation } from '../../../operations/coupleDiary/CoupleDiary';
+import { coupleSetActiveDiaryUpdater } from '../../../operations/coupleDiary/coupleSetActiveDiaryUpdater';
+import { Button } from '../../../ui/buttons/Button';
+import { ButtonPair } from '../../../ui/buttons/ButtonPair';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { useFirstPress } from '../../../ui/hooks/useFirstPress';
+import { LoadingView } from '../../../ui/loading/LoadingView';
+import { ICONS } from '../../../ui/pictures/icons';
+import { Typography } from '../../../ui/text/Typography';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { DiaryLeaf } from '../card/DiaryLeaf';
+import { usePageStory } from '../usePageStory';
+import { ChapterCompletePopup } from './ChapterCompletePopup';
+
+/** So long the text takes to stand there whole, before its picture is taken. */
+const SETTLE_MS = 200;
+
+const NEWS: TextKey[] = [
+  'sp1203.mainEmpty',
+  'sp1203.mainNormal',
+  'sp1203.mainLvUp2',
+  'sp1203.mainUniq',
+];
+
+const TO_HOME = StackActions.popTo(NavigatorName.MAIN_TAB, {
+  screen: NavigatorName.HOME_STACK,
+  params: { screen: ScreenName.HOME_PAGE },
+});
+
+/** The page that has come out of a draw. */
+export function DiaryDeliveryPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { diaryId, level, openedNewChapterNumber, ...place } = usePageParams(
+    ScreenName.DIARY_DELIVERY_PAGE,
+  );
+  const story = usePageStory(place);
+  const [stopTyping, setStopTyping] = useState(false);
+  const leaf = useRef<ViewInstance>(null);
+  const [isSharing, { captureAndShare }] = useCaptureAndShare(leaf, { title: story.title });
+  const firstPress = useFirstPress(2 * SETTLE_MS);
+  const [show, isShowing] = useMutation<CoupleDiarySetActiveMutation>(coupleDiarySetActiveMutation);
+
+  const handleShare = () =>
+    firstPress(() => {
+      setStopTyping(true);
+      setTimeout(captureAndShare, SETTLE_MS);
+    });
+  const handleActivateDiary = () => {
+    if (isSharing) return;
+    show({
+      variables: { id: diaryId },
+      updater: coupleSetActiveDiaryUpdater,
+      onCompleted: () => navigation.dispatch(TO_HOME),
+      onError: explainFailure(),
+    });
+  };
+
+  const share = { title: t('sp1203.buttonLeft'), onPress: handleShare, disabled: isSharing };
+  const news = NEWS[Math.min(level, 3)];
+  return (
+    <>
+      <BackgroundImageView>
+        <SubHeader
+          title={t('sp1203.title')}
+          rightIcon={ICONS.LEAVE}
+          onPressRight={() => navigation.goBack()}
+        />
+        <DiaryLeaf
+          ref={leaf}
+          level={level}
+          story={story}
+          stopTyping={stopTyping}
+          buttons={
+            level === 1 ? (
+              <ButtonPair
+                left={share}
+                right={{
+                  title: t('sp1203.buttonRightSet'),
+                  onPress: handleActivateDiary,
+                  disabled: isShowing,
+                }}
+              />
+            ) : (
+              <Button size="medium" variant="outlined" {...share} />
+            )
+          }
+        >
+          <Typography variant="body2Regular">{news && t(news)}</Typography>
+        </DiaryLeaf>
+      </BackgroundImageView>
+      <LoadingView visible={isShowing} />
+      <ChapterCompletePopup openedChapter={openedNewChapterNumber} />
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { CardPager } from '../../../ui/pager/CardPager';
+import { ICONS } from '../../../ui/pictures/icons';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { DiaryPurse } from '../DiaryPurse';
+import { DIARY_MAX_PER_SECTION, DiaryUtil } from '../DiaryUtil';
+import { describePageInTexts } from '../describePage';
+import { type DiaryReferences, useDiary, useLoadedDiary } from '../useDiary';
+import { DiaryItemOrganizer } from './DiaryItemOrganizer';
+
+export function DiaryDetailPage() {
+  return (
+    <SuspenseOrganizer>
+      <LoadedPager />
+    </SuspenseOrganizer>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedPager() {
+  const references = useLoadedDiary();
+  return references && <Pager references={references} />;
+}
+
+function Pager({ references }: { references: DiaryReferences }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { selectedChapterNumber, selectedOrderNumber } = usePageParams(
+    ScreenName.DIARY_DETAIL_PAGE,
+  );
+  const { couple, pages } = useDiary(references);
+  const slots = DiaryUtil.refineDataForDiaryDetailPage(pages);
+  const [index, setIndex] = useState(
+    (selectedChapterNumber - 1) * DIARY_MAX_PER_SECTION + selectedOrderNumber - 1,
+  );
+
+  const trackEntry = useEffectEvent(() => {
+    const slot = slots[index];
+    if (!slot) return;
+    analyticsHub.track({
+      event: {
+        key: EventKey.PETDIARY_DETAIL_ENTER,
+        properties: { ...describePageInTexts(slot), petdiary_detail_type: 'page' },
+      },
+      clients: ALL_CLIENTS,
+    });
+  });
+  useEffect(() => trackEntry(), []);
+
+  return (
+    <BackgroundImageView>
+      <DiaryPurse
+        couple={couple}
+        rightThirdIcon={{
+          source: ICONS.LEAVE,
+          label: t('common.close'),
+          onPress: () => navigation.goBack(),
+        }}
+      />
+      <View style={styles.pager}>
+        <CardPager
+          items={slots}
+          index={index}
+          getKey={({ chapterNumber, orderNumber }) => `${chapterNumber}.${orderNumber}`}
+          firstAt="left"
+          onTurn={setIndex}
+          renderCard={(slot) => <DiaryItemOrganizer data={slot} />}
+        />
+      </View>
+    </BackgroundImageView>
+  );
+}
+
+const styles = { pager: { flex: 1 } } as const;

@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ViewInstance } from 'react-native';
+import type { CoupleDiarySetActiveMutation } from '../../../__generated__/CoupleDiarySetActiveMutation.graphql';
+import type { CoupleDiaryUnsetActiveMutation } from '../../../__generated__/CoupleDiaryUnsetActiveMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { explainFailure } from '../../../app/errors/explainFailure';
+import { useMutation } from '../../../app/graphql/useMutation';
+import { useCaptureAndShare } from '../../../app/hooks/useCaptureAndShare';
+import {
+  coupleDiarySetActiveMutation,
+  coupleDiaryUnsetActiveMutation,
+} from '../../../operations/coupleDiary/CoupleDiary';
+import { coupleSetActiveDiaryUpdater } from '../../../operations/coupleDiary/coupleSetActiveDiaryUpdater';
+import { coupleUnsetActiveDiaryUpdater } from '../../../operations/coupleDiary/coupleUnsetActiveDiaryUpdater';
+import { ButtonPair } from '../../../ui/buttons/ButtonPair';
+import { LoadingView } from '../../../ui/loading/LoadingView';
+import { DiaryLeaf } from '../card/DiaryLeaf';
+import type { DiarySlotData } from '../DiaryUtil';
+import { describePage } from '../describePage';
+import { usePageStory } from '../usePageStory';
+
+type OwnedSlot = Extract<DiarySlotData, { hasOwned: true }>;
+
+/** One place of the diary, with what can be done with its page. */
+export const DiaryItemOrganizer = ({ data }: { data: DiarySlotData }) =>
+  data.hasOwned ? <OwnedPage page={data} /> : <DiaryLeaf level={0} isWatchMode />;
+
+function OwnedPage({ page }: { page: OwnedSlot }) {
+  const { t } = useTranslation();
+  const story = usePageStory(page);
+  const leaf = useRef<ViewInstance>(null);
+  const [isSharing, { captureAndShare }] = useCaptureAndShare(leaf, { title: story.title });
+  const [show, isShowing] = useMutation<CoupleDiarySetActiveMutation>(coupleDiarySetActiveMutation);
+  const [hide, isHiding] = useMutation<CoupleDiaryUnsetActiveMutation>(
+    coupleDiaryUnsetActiveMutation,
+  );
+  const isBusy = isSharing || isShowing || isHiding;
+
+  const handlePressShare = () => {
+    captureAndShare();
+    analyticsHub.track({
+      event: { key: EventKey.PETDIARY_SHARE_CLICK, properties: describePage(page) },
+      clients: ALL_CLIENTS,
+    });
+  };
+  const handlePressRightButton = () => {
+    const change = { variables: { id: page.id }, onError: explainFailure() };
+    if (page.isActive) hide({ ...change, updater: coupleUnsetActiveDiaryUpdater });
+    else show({ ...change, updater: coupleSetActiveDiaryUpdater });
+  };
+
+  return (
+    <>
+      <DiaryLeaf
+        ref={leaf}
+        level={page.level}
+        story={story}
+        isWatchMode
+        buttons={
+          <ButtonPair
+            left={{ title: t('sp1203.buttonLeft'), onPress: handlePressShare, disabled: isBusy }}
+            right={{
+              title: t(page.isActive ? 'sp1203.buttonRightClear' : 'sp1203.buttonRightSet'),
+              onPress: handlePressRightButton,
+              disabled: isBusy,
+            }}
+          />
+        }
+      />
+      <LoadingView visible={isShowing || isHiding} />
+    </>
+  );
+}
