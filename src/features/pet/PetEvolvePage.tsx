@@ -20,6 +20,8 @@ import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { useMutation } from '../../app/graphql/useMutation';
 import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
 import { replace } from '../../app/routes/stackActions';
+import { fetchHome } from '../../app/session/fetchHome';
+import { forgetOutfits, outfitLists } from '../../operations/couplePetSkin/outfitLists';
 import { activePetUpdater } from '../../operations/pet/activePetUpdater';
 import {
   petCheckEvolveMutation,
@@ -111,8 +113,13 @@ function Evolution({ currentPet, nextPet }: Pets) {
       variables: {},
       updater: (store) => {
         store.getRoot().getLinkedRecord('userStatus')?.setValue(null, 'evolvePetInfo');
+        for (const input of outfitLists) forgetOutfits(store, input);
       },
-      onCompleted: trackLevelUp,
+      onCompleted() {
+        trackLevelUp();
+        // What the pet wears has grown with it.
+        fetchHome(environment);
+      },
     });
     activePetUpdater(environment, id);
     setStage('running');

@@ -1,0 +1,190 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  type PreloadedQuery,
+  useFragment,
+  usePreloadedQuery,
+  useRelayEnvironment,
+} from 'react-relay';
+import { commitLocalUpdate } from 'relay-runtime';
+import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
+import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
+import type { PetSkinBundleInfoFragment$key } from '../../../__generated__/PetSkinBundleInfoFragment.graphql';
+import type { PetSkinBundleQuery } from '../../../__generated__/PetSkinBundleQuery.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { resetToHome } from '../../../app/routes/openPages';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName, ShopPageTabName } from '../../../app/routes/routeNames';
+import { replace } from '../../../app/routes/stackActions';
+import { fetchHome } from '../../../app/session/fetchHome';
+import { coupleInfoFragment, coupleQuery } from '../../../operations/couple/Couple';
+import { forgetOutfits, outfitLists } from '../../../operations/couplePetSkin/outfitLists';
+import { petInfoFragment } from '../../../operations/pet/Pet';
+import {
+  petSkinBundleInfoFragment,
+  petSkinBundleQuery,
+} from '../../../operations/petSkinBundle/PetSkinBundle';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { ICONS } from '../../../ui/pictures/icons';
+import { LOGOTYPES } from '../../../ui/pictures/logotypes';
+import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
+import { PopupView } from '../../../ui/popups/PopupView';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
+import { plainIdOf } from '../../../utils/plainIdOf';
+import { stringUtil } from '../../../utils/stringUtil';
+import { MineralSubHeader } from '../../shop/MineralSubHeader';
+import { GachaPendingTemplate } from './GachaPendingTemplate';
+import { GachaProceedingTemplate } from './GachaProceedingTemplate';
+import { GachaResultTemplate } from './GachaResultTemplate';
+import { PetSkinBundleCompletionPopup } from './PetSkinBundleCompletionPopup';
+import { PetSkinGachaPopup } from './PetSkinGachaPopup';
+import { useDraw } from './useDraw';
+
+const RESULT_FADE_MS = 2_000;
+
+/** The couple draws an outfit from a wardrobe. */
+export function PetSkinGachaPage() {
+  const navigation = useNavigation();
+  return (
+    <BackgroundImageView>
+      <SuspenseOrganizer onLeave={() => navigation.goBack()}>
+        <LoadedPage />
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedPage() {
+  const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
+  const bundle = useLoadedQuery<PetSkinBundleQuery>(
+    petSkinBundleQuery,
+    { id: bundleId },
+    { fetchPolicy: 'store-and-network' },
+  );
+  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
+  return bundle && couple && <PetSkinGachaOrganizer bundleQuery={bundle} query={couple} />;
+}
+
+type OrganizerProps = {
+  bundleQuery: PreloadedQuery<PetSkinBundleQuery>;
+  query: PreloadedQuery<CoupleQuery>;
+};
+
+function PetSkinGachaOrganizer({ bundleQuery, query }: OrganizerProps) {
+  const { petSkinBundle } = usePreloadedQuery<PetSkinBundleQuery>(petSkinBundleQuery, bundleQuery);
+  const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, query);
+  return petSkinBundle && couple && <Draw bundleKey={petSkinBundle} couple={couple} />;
+}
+
+type Props = {
+  bundleKey: PetSkinBundleInfoFragment$key;
+  couple: NonNullable<CoupleQuery['response']['couple']>;
+};
+
+function Draw({ bundleKey, couple }: Props) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const environment = useRelayEnvironment();
+  const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
+  const { title, pebbleCost } = useFragment(petSkinBundleInfoFragment, bundleKey);
+  const { pebble } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
+  const { petName } = useFragment<PetInfoFragment$key>(petInfoFragment, couple.activePet.pet);
+  const [isOffered, setIsOffered] = useState(false);
+  const draw = useDraw(bundleId);
+  const rawBundleId = plainIdOf(bundleId);
+
+  const offer = () => {
+    setIsOffered(true);
+    analyticsHub.track({
+      event: {
+        key: EventKey.PETSKIN_PURCHASE_POPUP_PAGEVIEW,
+        properties: { bundle_id: rawBundleId, current_screen: 'PetSkinResultPage' },
+      },
+      clients: ALL_CLIENTS,
+    });
+  };
+  const startAgain = () => {
+    setIsOffered(false);
+    draw.startAgain();
+    analyticsHub.track({
+      event: { key: EventKey.PETSKIN_SHOP_PAGE_GACHA_REQUEST },
+      clients: ALL_CLIENTS,
+    });
+  };
+  /** The draw may have succeeded and only its answer got lost. */
+  const leaveAfterFailure = () => {
+    commitLocalUpdate(environment, (store) => {
+      store.getRoot().getLinkedRecord('petSkinBundles')?.invalidateRecord();
+      for (const input of outfitLists) forgetOutfits(store, input);
+    });
+    fetchHome(environment);
+    resetToHome();
+  };
+
+  return (
+    <>
+      {draw.state === 'pending' && (
+        <>
+          <SubHeader
+            title={LOGOTYPES.PAIRLO_LOGO}
+            rightIcon={ICONS.LEAVE}
+            onPressRight={() => navigation.goBack()}
+          />
+          <GachaPendingTemplate disabled={draw.isInFlight} onPressImage={draw.draw} />
+        </>
+      )}
+      {draw.state === 'proceeding' && (
+        <>
+          <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
+          <GachaProceedingTemplate data={draw.outfit} />
+        </>
+      )}
+      {draw.state === 'finished' && draw.outfit && (
+        <OpacityAnimatedView duration={RESULT_FADE_MS}>
+          <MineralSubHeader couple={couple} />
+          <GachaResultTemplate
+            petSkinBundleId={rawBundleId}
+            fragmentKey={draw.outfit}
+            hasAllSkins={draw.isComplete}
+            petSkinBundleCost={pebbleCost}
+            onClose={() => navigation.goBack()}
+            onRetry={offer}
+          />
+        </OpacityAnimatedView>
+      )}
+      <PetSkinGachaPopup
+        title={title}
+        isVisible={isOffered}
+        gachaCost={pebbleCost}
+        isMoreMineralNeeded={pebble < pebbleCost}
+        onPressCancel={() => setIsOffered(false)}
+        onPressConfirm={startAgain}
+        onPressMoreMineral={() => {
+          setIsOffered(false);
+          navigation.dispatch(replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.MINERAL }));
+        }}
+      />
+      <PetSkinBundleCompletionPopup
+        bundleTitle={stringUtil.sanitize(title)}
+        petName={petName || t('sp0309.placeholder')}
+        isVisible={draw.isCompletionShown}
+        onPressConfirm={draw.endCompletion}
+      />
+      <PopupView label={t('petSkin.gachaErrorTitle')} visible={draw.hasFailed}>
+        <ConfirmPopupBox
+          title={t('petSkin.gachaErrorTitle')}
+          description={t('petSkin.gachaErrorDesc')}
+          onPressConfirm={leaveAfterFailure}
+        />
+      </PopupView>
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useFragment } from 'react-relay';
+import type { CouplePetSkinTakeOffMutation } from '../../../__generated__/CouplePetSkinTakeOffMutation.graphql';
+import type { CouplePetSkinWearMutation } from '../../../__generated__/CouplePetSkinWearMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { useMutation } from '../../../app/graphql/useMutation';
+import {
+  couplePetSkinFragment,
+  couplePetSkinTakeOffMutation,
+  couplePetSkinWearMutation,
+} from '../../../operations/couplePetSkin/CouplePetSkin';
+import { couplePetSkinTakeOffUpdater } from '../../../operations/couplePetSkin/couplePetSkinTakeOffUpdater';
+import { couplePetSkinWearUpdater } from '../../../operations/couplePetSkin/couplePetSkinWearUpdater';
+import { plainIdOf } from '../../../utils/plainIdOf';
+import { keyOf, type Selection } from './fittingRoomContext';
+
+/** Lets the pet go home as it is now. A refusal leaves everything as it stands. */
+export const useDressing = (selection: Selection | undefined) => {
+  const navigation = useNavigation();
+  const chosen = useFragment(couplePetSkinFragment, keyOf(selection));
+  const [wear, isWearing] = useMutation<CouplePetSkinWearMutation>(couplePetSkinWearMutation);
+  const [takeOff, isTakingOff] = useMutation<CouplePetSkinTakeOffMutation>(
+    couplePetSkinTakeOffMutation,
+  );
+  const isDressing = isWearing || isTakingOff;
+
+  const dress = () => {
+    if (isDressing) return;
+    if (!chosen) {
+      takeOff({
+        variables: {},
+        updater: (store) => couplePetSkinTakeOffUpdater({ store }),
+        onCompleted: () => navigation.goBack(),
+      });
+      return;
+    }
+    wear({
+      variables: { input: { id: chosen.id } },
+      updater: (store) =>
+        couplePetSkinWearUpdater({ store, nodeId: chosen.id, tier: chosen.item.tier }),
+      onCompleted({ wearCouplePetSkin }) {
+        analyticsHub.track({
+          event: {
+            key: EventKey.PETSKIN_EQUIP_SUCCESS,
+            properties: {
+              petskin_id: plainIdOf(wearCouplePetSkin?.couplePetSkin.id),
+              petskin_class: wearCouplePetSkin?.couplePetSkin.item.tier ?? '',
+            },
+          },
+          clients: ALL_CLIENTS,
+        });
+        navigation.goBack();
+      },
+    });
+  };
+  return [dress, isDressing] as const;
+};

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { PetSkinBundleShopFragment$data } from '../../../__generated__/PetSkinBundleShopFragment.graphql';
+import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
+import { Typography } from '../../../ui/text/Typography';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { commonUtils } from '../../../utils/commonUtils';
+import { dateTimeUtils } from '../../../utils/dateTimeUtils';
+import { spriteOf } from '../../pet/spriteOf';
+import { DiscountBadge } from './DiscountBadge';
+
+/** The end of a sale is written in the same way for everybody. */
+const PERIOD_LANGUAGE = 'ko';
+const PERIOD = {
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+  hour: '2-digit',
+  minute: '2-digit',
+} as const;
+
+/** The wardrobe and everybody in it. */
+export function BundleBlock({ bundle }: { bundle: PetSkinBundleShopFragment$data }) {
+  const { t } = useTranslation();
+  const { mono600 } = usePairloTheme().theme.main.colors;
+  const { title, eventType, saleEndAt, pebbleCost, originalPebbleCost } = bundle;
+  const { status1 } = bundle.spriteDetailStatus;
+  const discount = commonUtils.getDiscountRate({
+    saleCost: pebbleCost,
+    originalCost: originalPebbleCost,
+  });
+  return (
+    <View style={styles.block}>
+      <View style={styles.picture}>
+        {status1 && <LoopingSprite key={status1.source} sprite={spriteOf(status1)} width={350} />}
+      </View>
+      <Typography variant="body1Bold">{title}</Typography>
+      <Typography variant="body4" style={{ color: mono600 }}>
+        {eventType === 'NORMAL' || !saleEndAt
+          ? t('shop.noPeriod')
+          : t('objet.themeThumbnailDesc', {
+              period: dateTimeUtils.formatLocaleDateString(saleEndAt, PERIOD_LANGUAGE, PERIOD),
+            })}
+      </Typography>
+      {discount > 0 && <DiscountBadge number={discount} style={styles.discount} />}
+    </View>
+  );
+}
+
+const styles = {
+  block: { alignItems: 'center', paddingTop: 4, paddingBottom: 16 },
+  picture: { height: 185, marginBottom: 5 },
+  discount: { position: 'absolute', top: 5, right: 50 },
+} as const;

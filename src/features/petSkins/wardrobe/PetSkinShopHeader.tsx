@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, Suspense } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useLazyLoadQuery } from 'react-relay';
+import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
+import type { UserNotiDataQuery } from '../../../__generated__/UserNotiDataQuery.graphql';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { coupleQuery } from '../../../operations/couple/Couple';
+import { userNotiDataQuery } from '../../../operations/user/User';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { ICONS } from '../../../ui/pictures/icons';
+import { MineralSubHeader } from '../../shop/MineralSubHeader';
+
+/** What the couple can spend, and the way to what it owns. */
+export function PetSkinShopHeader() {
+  const navigation = useNavigation();
+  const back = { backIcon: ICONS.BACK, onPressBackIcon: () => navigation.goBack() };
+  return (
+    <Suspense fallback={<SubHeader title="" pebbleAmount={0} rubyAmount={0} {...back} />}>
+      <LoadedHeader {...back} />
+    </Suspense>
+  );
+}
+
+type Back = Pick<ComponentProps<typeof SubHeader>, 'backIcon' | 'onPressBackIcon'>;
+
+function LoadedHeader(back: Back) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
+  const { userStatus } = useLazyLoadQuery<UserNotiDataQuery>(userNotiDataQuery, {});
+  return (
+    couple && (
+      <MineralSubHeader
+        couple={couple}
+        {...back}
+        rightIcon={userStatus?.isNewPetSkin ? ICONS.CLOTH_NEW : ICONS.CLOTH}
+        rightLabel={t('home.outfits')}
+        onPressRight={() =>
+          navigation.navigate(ScreenName.PET_SKIN_CUSTOM_PAGE, {
+            prevPage: ScreenName.PET_SKIN_SHOP_PAGE,
+          })
+        }
+      />
+    )
+  );
+}

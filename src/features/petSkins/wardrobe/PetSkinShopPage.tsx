@@ -1,0 +1,155 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
+import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
+import type { PetSkinBundleQuery } from '../../../__generated__/PetSkinBundleQuery.graphql';
+import type { PetSkinBundleShopFragment$key } from '../../../__generated__/PetSkinBundleShopFragment.graphql';
+import type { PetSkinInfoFragment$key } from '../../../__generated__/PetSkinInfoFragment.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName, ShopPageTabName } from '../../../app/routes/routeNames';
+import { push } from '../../../app/routes/stackActions';
+import { coupleInfoFragment, coupleQuery } from '../../../operations/couple/Couple';
+import {
+  petSkinBundleQuery,
+  petSkinBundleShopFragment,
+} from '../../../operations/petSkinBundle/PetSkinBundle';
+import { LongList } from '../../../ui/lists/LongList';
+import { Typography } from '../../../ui/text/Typography';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { plainIdOf } from '../../../utils/plainIdOf';
+import { PetSkinGachaPopup } from '../draw/PetSkinGachaPopup';
+import { PetSkinPreviewPopup } from '../PetSkinPreviewPopup';
+import { BundleBlock } from './BundleBlock';
+import { BundleItemBox } from './BundleItemBox';
+import { GachaButton } from './GachaButton';
+import { PetSkinShopHeader } from './PetSkinShopHeader';
+import { PetSkinShopPageSkeleton } from './PetSkinShopPageSkeleton';
+
+/** One wardrobe, and what a draw from it can bring. */
+export function PetSkinShopPage() {
+  const navigation = useNavigation();
+  return (
+    <BackgroundImageView>
+      <SuspenseOrganizer fallback={<PetSkinShopPageSkeleton />} onLeave={() => navigation.goBack()}>
+        <LoadedPage />
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedPage() {
+  const { bundleId } = usePageParams(ScreenName.PET_SKIN_SHOP_PAGE);
+  const bundle = useLoadedQuery<PetSkinBundleQuery>(
+    petSkinBundleQuery,
+    { id: bundleId },
+    { fetchPolicy: 'store-and-network' },
+  );
+  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
+  return (
+    <>
+      <PetSkinShopHeader />
+      {bundle && couple && <PetSkinShopOrganizer bundleQuery={bundle} query={couple} />}
+    </>
+  );
+}
+
+type Props = {
+  bundleQuery: PreloadedQuery<PetSkinBundleQuery>;
+  query: PreloadedQuery<CoupleQuery>;
+};
+
+function PetSkinShopOrganizer({ bundleQuery, query }: Props) {
+  const { petSkinBundle } = usePreloadedQuery<PetSkinBundleQuery>(petSkinBundleQuery, bundleQuery);
+  const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, query);
+  return petSkinBundle && couple && <Wardrobe bundleKey={petSkinBundle} coupleKey={couple} />;
+}
+
+type WardrobeProps = {
+  bundleKey: PetSkinBundleShopFragment$key;
+  coupleKey: CoupleInfoFragment$key;
+};
+
+function Wardrobe({ bundleKey, coupleKey }: WardrobeProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { bundleId } = usePageParams(ScreenName.PET_SKIN_SHOP_PAGE);
+  const bundle = useFragment(petSkinBundleShopFragment, bundleKey);
+  const { pebble } = useFragment(coupleInfoFragment, coupleKey);
+  const [chosen, setChosen] = useState<PetSkinInfoFragment$key | null>(null);
+  const [isOffered, setIsOffered] = useState(false);
+
+  const [firstId] = useState(plainIdOf(bundleId));
+  useEffect(() => {
+    analyticsHub.track({
+      event: { key: EventKey.PETSKIN_SHOP_ENTER, properties: { bundle_id: firstId } },
+      clients: ALL_CLIENTS,
+    });
+  }, [firstId]);
+
+  const offer = () => {
+    setIsOffered(true);
+    analyticsHub.track({
+      event: {
+        key: EventKey.PETSKIN_PURCHASE_POPUP_PAGEVIEW,
+        properties: { bundle_id: plainIdOf(bundle.id), current_screen: 'PetSkinShopPage' },
+      },
+      clients: ALL_CLIENTS,
+    });
+  };
+
+  return (
+    <>
+      <LongList
+        data={bundle.items}
+        numColumns={4}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyExtractor={(_, index) => `${index}`}
+        ListHeaderComponent={<BundleBlock bundle={bundle} />}
+        renderItem={({ item }) => <BundleItemBox fragmentKey={item} onPress={setChosen} />}
+      />
+      <View style={styles.bar}>
+        {bundle.hasAllSkins && (
+          <Typography variant="body2Regular">{t('petSkin.hasAllBundleItemDesc')}</Typography>
+        )}
+        <GachaButton
+          cost={bundle.pebbleCost}
+          originalCost={bundle.originalPebbleCost}
+          disabled={bundle.hasAllSkins}
+          onPress={offer}
+        />
+      </View>
+      <PetSkinPreviewPopup
+        fragmentKey={chosen}
+        isVisible={chosen !== null}
+        onPressConfirm={() => setChosen(null)}
+      />
+      <PetSkinGachaPopup
+        title={bundle.title}
+        isVisible={isOffered}
+        gachaCost={bundle.pebbleCost}
+        isMoreMineralNeeded={pebble < bundle.pebbleCost}
+        onPressCancel={() => setIsOffered(false)}
+        onPressConfirm={() => {
+          setIsOffered(false);
+          navigation.navigate(ScreenName.PET_SKIN_GACHA_PAGE, { bundleId });
+        }}
+        onPressMoreMineral={() => {
+          setIsOffered(false);
+          navigation.dispatch(push(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.MINERAL }));
+        }}
+      />
+    </>
+  );
+}
+
+const styles = { bar: { gap: 8, marginHorizontal: 50, marginTop: 8, marginBottom: 38 } } as const;

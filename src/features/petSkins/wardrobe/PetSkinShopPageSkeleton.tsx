@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import { PulsingBlock } from '../../../ui/loading/PulsingBlock';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { SkeletonGrid } from '../SkeletonGrid';
+
+export function PetSkinShopPageSkeleton() {
+  const { mono100 } = usePairloTheme().theme.main.colors;
+  return (
+    <View style={styles.page}>
+      <PulsingBlock width={375} height={185} />
+      <PulsingBlock width={148} height={15} />
+      <PulsingBlock width={182} height={15} />
+      <SkeletonGrid
+        count={12}
+        cardHeight={120}
+        cardColor={mono100}
+        blocks={[
+          [60, 60],
+          [75, 10],
+          [49, 10],
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = { page: { alignItems: 'center', gap: 10, overflow: 'hidden' } } as const;

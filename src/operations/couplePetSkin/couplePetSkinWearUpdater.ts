@@ -1,0 +1,13 @@
+import type { RecordSourceProxy } from 'relay-runtime';
+import { outfitsIn, petIn } from './outfitLists';
+
+type Input = { store: RecordSourceProxy; nodeId: string; tier: string };
+
+/** Dresses the pet wherever it is shown. */
+export const couplePetSkinWearUpdater = ({ store, nodeId, tier }: Input) => {
+  const all = outfitsIn(store, {});
+  for (const outfit of [...all, ...outfitsIn(store, { tier })])
+    outfit.setValue(outfit.getValue('id') === nodeId, 'isActive');
+  const worn = all.find((outfit) => outfit.getValue('id') === nodeId);
+  if (worn) petIn(store)?.setLinkedRecord(worn, 'activeCouplePetSkin');
+};
