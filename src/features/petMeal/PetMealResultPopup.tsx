@@ -76,7 +76,7 @@ export function PetMealResultPopup({
         <Typography variant="title4" role="heading">
           {t(title)}
         </Typography>
-        <Picture source={imageSource} style={styles.picture} />
+        <Picture source={imageSource} resizeMode="contain" style={styles.picture} />
         <Typography variant="body2Regular">{t(description)}</Typography>
         <View style={styles.amount}>
           <MineralOfferAnimatedBox
@@ -102,9 +102,9 @@ export function PetMealResultPopup({
 }
 
 const styles = {
-  card: { paddingHorizontal: 10 },
-  // Stands out at both sides, where it is empty.
-  picture: { width: 340, height: 220, marginTop: 14, marginBottom: 10 },
+  card: { flexShrink: 1, marginVertical: 10, paddingHorizontal: 10 },
+  // 340 wide, it stands out at both sides, where it is empty. On low screens it gives way.
+  picture: { flexShrink: 1, width: '108%', height: 220, marginTop: 14, marginBottom: 10 },
   amount: { marginTop: 16, marginBottom: 18 },
   note: { marginTop: 8, marginBottom: 16 },
 } as const;

@@ -21,7 +21,7 @@ export function PetMealTutorialPopup({ isVisible, onConfirm }: Props) {
         <Typography variant="body1Bold" role="heading">
           {t('petMeal.tutorialTitle')}
         </Typography>
-        <Picture source={IMAGES.PET_MEAL_TUTORIAL} style={styles.picture} />
+        <Picture source={IMAGES.PET_MEAL_TUTORIAL} resizeMode="contain" style={styles.picture} />
         <Typography variant="body2Regular">{t('petMeal.tutorialDescription')}</Typography>
         <ButtonPair
           width={140}
@@ -40,6 +40,6 @@ export function PetMealTutorialPopup({ isVisible, onConfirm }: Props) {
 
 const styles = {
   card: { paddingHorizontal: 0, gap: 12 },
-  picture: { width: 298, height: 190 },
+  picture: { width: 298, maxWidth: '100%', height: 190 },
   buttons: { gap: 10, marginTop: 8 },
 } as const;

@@ -61,7 +61,7 @@ export const pet: typeof english = {
     successDescription: 'Nubbit hat alles aufgegessen und sagt danke.',
     jackpotTitle: 'Das beste Essen der Welt!',
     jackpotDescription: 'Nubbits Leibgericht!\nDafür gibt es eine Handvoll Kiesel.',
-    oneMore: 'Noch einmal',
+    oneMore: 'Nochmal',
     goldDescription: '*Mit Pairlo Gold fütterst du mich ohne Werbung.',
     skip: 'Bis zum nächsten Mal',
     notAvailable: 'Ich bin satt',
