@@ -55,7 +55,7 @@ test('a couple lives through its first three days', async ({ mina, jun }) => {
   await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
 
   // The first touch is explained, the second one answered.
-  const pet = mina.getByRole('button', { name: 'Nubbit' });
+  const pet = mina.getByRole('button', { name: 'Nubbit', exact: true });
   await pet.click();
   await mina.getByRole('button', { name: 'Close' }).click();
   await pet.click();
