@@ -13,13 +13,14 @@ import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
 import { useCouple } from '../../couple/useCouple';
+import { CardGrid } from '../CardGrid';
 import { ListTitle } from '../ListTitle';
 import { ResourcesLink } from '../ResourcesLink';
 import { ShopTabScrollView } from '../ShopTabScrollView';
 import { ItemCommonBox } from './ItemCommonBox';
-import { ItemGrid } from './ItemGrid';
 import { ItemPurchasePopupBox } from './ItemPurchasePopupBox';
 import { ItemTabSkeleton } from './ItemTabSkeleton';
+import { itemGrid } from './itemGrid';
 import { type ShopItem, type ShopItemType, shopItems } from './shopItems';
 import { trackOffer } from './trackOffer';
 
@@ -67,7 +68,7 @@ function Items() {
     <OpacityAnimatedView>
       <ShopTabScrollView>
         <ListTitle title={t('sp1101.sectionItem')} />
-        <ItemGrid>
+        <CardGrid style={itemGrid}>
           {shopItems(Boolean(petName)).map((item) => (
             <ItemCommonBox
               key={item.type}
@@ -77,7 +78,7 @@ function Items() {
               onPress={() => choose(item)}
             />
           ))}
-        </ItemGrid>
+        </CardGrid>
       </ShopTabScrollView>
       {offer && (
         <PopupModal

@@ -1,33 +1,24 @@
 import { View } from 'react-native';
-import { PulsingBlock } from '../../../ui/loading/PulsingBlock';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { CardGrid } from '../CardGrid';
 import { ListTitle } from '../ListTitle';
-import { ItemGrid } from './ItemGrid';
+import { SkeletonCard } from '../SkeletonCard';
+import { itemGrid } from './itemGrid';
+
+const BLOCKS = [
+  { width: 45, height: 45 },
+  { width: 75, height: 10 },
+  { width: 49, height: 10 },
+];
 
 export function ItemTabSkeleton({ itemSectionTitle }: { itemSectionTitle: string }) {
-  const { scale, main } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
-  const card = { width: sized(110), height: sized(110), backgroundColor: main.colors.waitingFill };
   return (
     <View>
       <ListTitle title={itemSectionTitle} />
-      <ItemGrid>
-        {[0, 1, 2].map((at) => (
-          <View key={at} style={styles.place}>
-            <View style={[styles.card, card]}>
-              <PulsingBlock width={sized(45)} height={sized(45)} />
-              <PulsingBlock width={sized(75)} height={sized(10)} />
-              <PulsingBlock width={sized(49)} height={sized(10)} />
-            </View>
-          </View>
+      <CardGrid style={itemGrid}>
+        {['memo', 'diary', 'name'].map((item) => (
+          <SkeletonCard key={item} width={110} height={110} blocks={BLOCKS} />
         ))}
-      </ItemGrid>
+      </CardGrid>
     </View>
   );
 }
-
-const styles = {
-  place: { flex: 1, alignItems: 'center' },
-  card: { alignItems: 'center', justifyContent: 'center', gap: 8, borderRadius: 8 },
-} as const;

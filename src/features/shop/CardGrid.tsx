@@ -1,0 +1,27 @@
+import { Children, type ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { getRelativeSize } from '../../ui/theme/getRelativeSize';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+
+/** Three cards to a row. */
+export function CardGrid({
+  style,
+  children,
+}: {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}) {
+  const { scale } = usePairloTheme().theme;
+  return (
+    <View style={[styles.grid, { maxWidth: getRelativeSize(360, scale) }, style]}>
+      {Children.map(children, (card) => (
+        <View style={styles.cell}>{card}</View>
+      ))}
+    </View>
+  );
+}
+
+const styles = {
+  grid: { width: '100%', alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '33.33%', alignItems: 'center' },
+} as const;

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { Typography } from '../../../ui/text/Typography';
+import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { BAR_HEIGHT, BAR_WIDTH } from './barSize';
+
+type Props = { count: number; maxCount: number };
+
+/** How many pieces of a theme the couple has. */
+export function ProgressBar({ count, maxCount }: Props) {
+  const { scale, main } = usePairloTheme().theme;
+  const width = getRelativeSize((BAR_WIDTH * count) / maxCount, scale);
+  const height = getRelativeSize(BAR_HEIGHT, scale);
+  return (
+    <>
+      {count > 0 && (
+        <View
+          style={{
+            width,
+            height,
+            borderRadius: height / 2,
+            backgroundColor: main.colors.emotionBasic[9],
+          }}
+        />
+      )}
+      <View style={styles.count}>
+        <Typography variant="number6">{`${count}/${maxCount}`}</Typography>
+      </View>
+    </>
+  );
+}
+
+const styles = { count: { position: 'absolute', inset: 0, justifyContent: 'center' } } as const;

@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { PulsingBlock } from '../../../ui/loading/PulsingBlock';
+import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { CardGrid } from '../CardGrid';
+import { ListTitle } from '../ListTitle';
+import { ShopTabScrollView } from '../ShopTabScrollView';
+import { SkeletonCard } from '../SkeletonCard';
+
+const CARDS = Array.from({ length: 9 }, (_, at) => at);
+const BLOCKS = [
+  { width: 65, height: 65 },
+  { width: 75, height: 10 },
+  { width: 49, height: 10 },
+];
+
+type Props = {
+  petSkinSectionTitle: string;
+  objetSectionTitle: string;
+  shouldHidePetSkinSection?: boolean;
+};
+
+export function StyleTabSkeleton({
+  petSkinSectionTitle,
+  objetSectionTitle,
+  shouldHidePetSkinSection = false,
+}: Props) {
+  return (
+    <ShopTabScrollView bounces={false}>
+      {!shouldHidePetSkinSection && (
+        <>
+          <ListTitle title={petSkinSectionTitle} style={styles.title} />
+          <Banner />
+        </>
+      )}
+      <ListTitle title={objetSectionTitle} style={styles.title} />
+      <CardGrid style={styles.cards}>
+        {CARDS.map((card) => (
+          <SkeletonCard key={card} width={112} height={150} blocks={BLOCKS} />
+        ))}
+      </CardGrid>
+    </ShopTabScrollView>
+  );
+}
+
+function Banner() {
+  const { scale, main } = usePairloTheme().theme;
+  const sized = (value: number) => getRelativeSize(value, scale);
+  return (
+    <View
+      style={[
+        styles.banner,
+        { width: sized(360), height: sized(87), backgroundColor: main.colors.waitingFill },
+      ]}
+    >
+      <View style={styles.lines}>
+        <PulsingBlock width={sized(127)} height={sized(17)} />
+        <PulsingBlock width={sized(56)} height={sized(17)} />
+      </View>
+      <PulsingBlock width={sized(116)} height={sized(56)} />
+    </View>
+  );
+}
+
+const styles = {
+  title: { marginTop: 8 },
+  cards: { rowGap: 11 },
+  banner: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    borderRadius: 8,
+  },
+  lines: { gap: 10 },
+} as const;

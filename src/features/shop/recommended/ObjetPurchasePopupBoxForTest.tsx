@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { PopupCard } from '../../../ui/popups/PopupCard';
+import { Typography } from '../../../ui/text/Typography';
+import { ObjetImage, type ObjetSource } from '../../petRoom/ObjetImage';
+import { OBJET_TRANSLATION_KEY_MAPPER, type ObjetType } from '../../petRoom/objetType';
+import { OfferFooter, type OfferFooterProps } from '../OfferFooter';
+
+type Props = OfferFooterProps & {
+  mainTitle: string;
+  themeTitle: string;
+  objetPosition: ObjetType;
+  source: ObjetSource;
+  description: string;
+};
+
+/** Offers a piece of furniture to somebody who doesn't come from its theme. */
+export function ObjetPurchasePopupBoxForTest({
+  mainTitle,
+  themeTitle,
+  objetPosition,
+  source,
+  description,
+  ...footer
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <PopupCard>
+      <Typography variant="title3Bold" style={styles.title}>
+        {mainTitle}
+      </Typography>
+      <Fact label={t('shop.curationItemModalCategory2')} value={themeTitle} />
+      <Fact
+        label={t('shop.curationItemModalCategory1')}
+        value={t(`sp1402.${OBJET_TRANSLATION_KEY_MAPPER[objetPosition]}`)}
+      />
+      <ObjetImage
+        source={source}
+        width={90}
+        height={90}
+        shouldPlaySpriteImage={false}
+        style={styles.picture}
+      />
+      <Typography variant="body2Regular">{description}</Typography>
+      <OfferFooter {...footer} />
+    </PopupCard>
+  );
+}
+
+function Fact({ label, value }: { label: string; value: string }) {
+  return (
+    <Typography variant="body2Regular">
+      <Typography variant="body2Bold">{label}</Typography>
+      {` · ${value}`}
+    </Typography>
+  );
+}
+
+const styles = {
+  title: { marginBottom: 4 },
+  picture: { marginTop: 10, marginBottom: 15 },
+} as const;
