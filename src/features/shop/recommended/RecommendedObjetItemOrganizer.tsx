@@ -5,8 +5,6 @@ import { StyleSheet } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
 import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
@@ -20,11 +18,11 @@ import { Typography } from '../../../ui/text/Typography';
 import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../../ui/views/Picture';
-import { plainIdOf } from '../../../utils/plainIdOf';
 import { useCouple } from '../../couple/useCouple';
 import { ObjetImage } from '../../petRoom/ObjetImage';
 import { ObjetItemPopupBox } from '../../petRoom/ObjetItemPopupBox';
 import { ObjetPrice } from '../../petRoom/offer/ObjetPrice';
+import { trackObjet } from '../../petRoom/trackObjet';
 import { useCommonPicture } from '../../petRoom/useCommonPicture';
 import { ResourcesLink } from '../ResourcesLink';
 import { ObjetPurchasePopupBoxForTest } from './ObjetPurchasePopupBoxForTest';
@@ -43,7 +41,7 @@ export function RecommendedObjetItemOrganizer({
   const sized = (value: number) => getRelativeSize(value, scale);
   const { pebble } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
   const objet = useFragment(objetItemFragment, objetFragmentKey);
-  const { id, hasOwned, price, position, title, description, theme } = objet;
+  const { hasOwned, price, position, title, description, theme } = objet;
   const source = useCommonPicture(objet.image);
   const isPebblesLacked = pebble == null || pebble < price;
 
@@ -51,20 +49,8 @@ export function RecommendedObjetItemOrganizer({
   const close = () => setPopup(undefined);
   const open = () => {
     setPopup(hasOwned ? 'owned' : 'offer');
-    if (hasOwned) return;
-    analyticsHub.track({
-      event: {
-        key: EventKey.OBJET_PURCHASE_POPUP_PAGEVIEW,
-        properties: {
-          theme_id: plainIdOf(theme.id),
-          objet_id: plainIdOf(id),
-          objet_position: position,
-          purchase_price: price,
-          current_screen: SCREEN,
-        },
-      },
-      clients: ALL_CLIENTS,
-    });
+    if (!hasOwned)
+      trackObjet(EventKey.OBJET_PURCHASE_POPUP_PAGEVIEW, objet, { current_screen: SCREEN });
   };
 
   return (
