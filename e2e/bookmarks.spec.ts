@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, setPairloTime, signUp } from './steps.ts';
+import { ask, connect, passDays, setPairloTime, signUp } from './steps.ts';
 
 const NEWEST = '{ coupleStatus { lastQna { qna { id } } } }';
 const ANSWER = `mutation ($id: ID!) {
@@ -8,21 +8,12 @@ const ANSWER = `mutation ($id: ID!) {
 }`;
 const KEEP = 'mutation ($id: ID!) { addQnaBookmark(input: { qnaId: $id }) { qna { id } } }';
 
-const passDay = (phone: Page) =>
-  phone.evaluate(() =>
-    fetch('/test/clock', {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ forward: 24 * 60 * 60 * 1000 }),
-    }).then(() => {}),
-  );
-
 /** Both answer a question a day, and Mina keeps every one. */
 const liveThrough = async (days: number, mina: Page, jun: Page): Promise<void> => {
   if (!days) return;
   const { id } = (await ask(mina, NEWEST)).coupleStatus.lastQna.qna;
   await Promise.all([ask(mina, ANSWER, { id }), ask(jun, ANSWER, { id }), ask(mina, KEEP, { id })]);
-  await passDay(mina);
+  await passDays(mina, 1);
   await ask(mina, 'mutation { createNextQna { id } }');
   await liveThrough(days - 1, mina, jun);
 };

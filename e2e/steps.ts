@@ -124,9 +124,9 @@ export const putAway = (phone: Page, isHidden: boolean) =>
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Days pass for the server and for these phones, whose clocks were installed before. */
-export const sleep = async (days: number, ...phones: Page[]) => {
-  const hasPassed = await phones[0]?.evaluate(async (forward) => {
+/** Days pass for the server alone. */
+export const passDays = async (phone: Page, days: number) => {
+  const hasPassed = await phone.evaluate(async (forward) => {
     const { ok } = await fetch('/test/clock', {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
@@ -135,5 +135,10 @@ export const sleep = async (days: number, ...phones: Page[]) => {
     return ok;
   }, days * DAY);
   expect(hasPassed).toBe(true);
+};
+
+/** Days pass for the server and for these phones, whose clocks were installed before. */
+export const sleep = async (days: number, ...phones: Page[]) => {
+  if (phones[0]) await passDays(phones[0], days);
   await Promise.all(phones.map((phone) => phone.clock.fastForward(days * DAY)));
 };

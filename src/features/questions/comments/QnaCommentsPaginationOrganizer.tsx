@@ -7,6 +7,7 @@ import { useFragment } from 'react-relay';
 import type { CommentsPaginationFragment$key } from '../../../__generated__/CommentsPaginationFragment.graphql';
 import type { Couple_MeAndPartnerFragment$key } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
+import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
 import { getNickname } from '../../../operations/couple/partners';
 import { qnaFragment } from '../../../operations/qna/Qna';
@@ -17,6 +18,8 @@ import { IMAGES } from '../../../ui/pictures/images';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { Picture } from '../../../ui/views/Picture';
+import { NotiInciteBanner } from '../../notifications/NotiInciteBanner';
+import { useNotificationPermission } from '../../notifications/useNotificationPermission';
 import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
 import { ChatInputBox, type ChatInputHandle } from './ChatInputBox';
 import { type Comment, CommentList } from './CommentList';
@@ -43,6 +46,8 @@ export function QnaCommentsPaginationOrganizer({
   const couple = useFragment(couple_MeAndPartnerFragment, coupleFragmentRef);
   const talk = useComments(qnaId, commentsFragmentRef);
   useFreshComments({ qnaId, coupleId: couple.id });
+  const notifications = useNotificationPermission({ initially: true });
+  const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const list = useRef<FlashListRef<Comment>>(null);
   const input = useRef<ChatInputHandle>(null);
 
@@ -92,6 +97,14 @@ export function QnaCommentsPaginationOrganizer({
             onLongPress={askToDelete}
           />
         </View>
+        {!notifications.isGranted && coupleLocale === 'ko' && (
+          <NotiInciteBanner
+            text={t('noti.inciteBanner')}
+            locale={coupleLocale}
+            currentScreen="CommentsPage"
+            onPressBanner={notifications.openSettings}
+          />
+        )}
         <ChatInputBox ref={input} isConfirmDisabled={talk.isPosting} onPressCheck={post} />
       </KeyboardAvoidingView>
       <View style={{ height: bottom, backgroundColor: mono100 }} />

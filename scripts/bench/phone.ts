@@ -1,0 +1,84 @@
+import { execFileSync } from 'node:child_process';
+import { chmod, mkdir, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { findChromium } from '../chromium.ts';
+import { root } from '../run.ts';
+
+/** A browser that has no more than a phone's two quick cores, where the system can hold it to them. */
+export const openBrowser = async () => {
+  const executablePath = await findChromium();
+  try {
+    execFileSync('taskset', ['-c', '0,1', 'true']);
+  } catch {
+    console.log('Measured on all cores: this system has no `taskset`.');
+    return chromium.launch({ executablePath });
+  }
+  const slow = join(root, '.bench/chromium');
+  await mkdir(join(root, '.bench'), { recursive: true });
+  await writeFile(slow, `#!/bin/sh\nexec taskset -c 0,1 '${executablePath}' "$@"\n`);
+  await chmod(slow, 0o755);
+  return chromium.launch({ executablePath: slow });
+};
+
+export const openPhone = async (browser: Browser) =>
+  browser.newPage({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true });
+
+/** Script time a second while nobody touches the page. */
+export const measureRest = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const scriptSeconds = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN;
+  };
+  await page.waitForTimeout(3_000);
+  const before = await scriptSeconds();
+  await page.waitForTimeout(5_000);
+  const after = await scriptSeconds();
+  await session.detach();
+  return ((after - before) * 1_000) / 5;
+};
+
+/** Frames that took more than 50 ms while something was done on the page. */
+export const countLongFrames = async (page: Page, act: () => Promise<unknown>) => {
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    Object.assign(window, { frames });
+    let last = performance.now();
+    const tick = (now: number) => {
+      frames.push(now - last);
+      last = now;
+      if (Object.is(Reflect.get(window, 'frames'), frames)) requestAnimationFrame(tick);
+    };
+    requestAnimationFrame(tick);
+  });
+  await act();
+  await page.waitForTimeout(1_000);
+  return page.evaluate(() => {
+    const { frames } = window as unknown as { frames: number[] };
+    Object.assign(window, { frames: undefined });
+    return frames.filter((length) => length > 50).length;
+  });
+};
+
+/** What the page holds in memory, without what it has let go of. */
+export const measureHeap = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize;
+};
+
+/** Throws what lies under the middle of the screen, as an impatient thumb does. */
+export const fling = async (
+  page: Page,
+  { towards, times }: { towards: 'up' | 'down'; times: number },
+) => {
+  await page.mouse.move(330, 400);
+  for (let count = 0; count < times; count++) {
+    await page.mouse.wheel(0, towards === 'up' ? 1_500 : -1_500);
+    await page.waitForTimeout(150);
+  }
+};
