@@ -19,7 +19,14 @@ declare global {
 }
 export const pages: Pages = {
   [ScreenName.PET_SPACE_CUSTOM_PAGE]: {
-    title: 'objet.stylePetSpaceButtonTitle',
+    page: branch(async () => (await import('./editor/PetSpaceCustomPage')).PetSpaceCustomPage),
+    openedFrom: [
+      ScreenName.HOME_PAGE,
+      ScreenName.HISTORY_LIST_PAGE,
+      ScreenName.OBJET_SHOP_PAGE,
+      ScreenName.OBJET_PURCHASE_PAGE,
+      ScreenName.SHOP_PAGE,
+    ],
     options: FROM_THE_SIDE,
   },
   [ScreenName.OBJET_SHOP_PAGE]: {

@@ -1,7 +1,7 @@
 import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
+import { ObjetType } from '../../operations/petSpace/objetType';
 import { commonUtils } from '../../utils/commonUtils';
-import { ObjetType } from '../petRoom/objetType';
-import type { PositionEntry } from '../petRoom/PetSpace';
+import type { PositionEntry } from './PetSpace';
 
 type ActiveObjets = NonNullable<CoupleQuery$data['couple']>['activeObjetItem'];
 

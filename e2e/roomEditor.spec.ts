@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { connect, signUp, takeWelcomePebbles } from './steps.ts';
+
+const press = (phone: Page, name: string | RegExp) =>
+  phone.getByRole('button', { name, exact: true }).click();
+/** Where a piece is in sight, by its picture. */
+const piece = (phone: Page, picture: string) =>
+  phone.locator(`img[src*="/room/${picture}."]`).filter({ visible: true });
+
+test('one partner puts the rug away and lays a new one, and the other sees it lie there', async ({
+  mina,
+  jun,
+}) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
+  await expect(piece(jun, 'carpet')).toHaveCount(1);
+
+  await press(mina, 'Interior Decor');
+  await press(mina, 'Rug');
+  const rug = mina.getByRole('dialog', { name: 'Rug' });
+  await expect(rug.getByRole('button', { name: 'Round Rug' })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+  await rug.getByRole('button', { name: 'Empty' }).click();
+  await rug.getByRole('button', { name: 'OK' }).dblclick();
+  await expect(rug).toHaveCount(0);
+  await expect(piece(mina, 'carpet')).toHaveCount(0);
+  await expect(piece(jun, 'carpet')).toHaveCount(0);
+
+  // Pressing beside the sheet changes nothing.
+  await press(mina, 'Rug');
+  await rug.getByRole('button', { name: 'Round Rug' }).click();
+  await expect(piece(mina, 'carpet')).toHaveCount(2);
+  await mina.mouse.click(20, 100);
+  await expect(piece(mina, 'carpet')).toHaveCount(0);
+
+  await press(mina, 'Rug');
+  await rug.getByRole('tab', { name: 'Shop' }).click();
+  await rug.getByRole('button', { name: 'Picnic Blanket' }).click();
+  await press(mina, 'Purchase');
+  await press(mina, 'OK');
+  await press(mina, 'Place now');
+  for (const phone of [mina, jun]) await expect(piece(phone, 'lake-carpet').first()).toBeVisible();
+
+  // Now it belongs to the couple, and the sheet shows the tab that was open last.
+  await press(mina, 'Rug');
+  await expect(rug.getByRole('button', { name: 'Round Rug' })).toHaveCount(0);
+  await expect(rug.getByRole('button', { name: 'Picnic Blanket' })).toHaveCount(0);
+  await rug.getByRole('tab', { name: 'Owned' }).click();
+  await rug.getByRole('button', { name: 'Picnic Blanket' }).click();
+  await expect(mina.getByText('Ants are welcome in the lower left corner.')).toBeVisible();
+});

@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Platform, StatusBar, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useRelayEnvironment } from 'react-relay';
+import { commitMutation } from 'relay-runtime';
+import type { CoupleObjetItemCheckMutation } from '../../../__generated__/CoupleObjetItemCheckMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { coupleObjetItemCheckMutation } from '../../../operations/coupleObjet/CoupleObjet';
+import { coupleObjetCheckUpdater } from '../../../operations/coupleObjet/coupleObjetCheckUpdater';
+import { useDimensions } from '../../../ui/hooks/useDimensions';
+import { HEADER_HEIGHT } from '../../../ui/layout';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { CoupleActiveObjetListOrganizer } from './CoupleActiveObjetListOrganizer';
+import { ObjetListModalOrganizer } from './ObjetListModalOrganizer';
+import { PetSpaceCustomPageHeader } from './PetSpaceCustomPageHeader';
+import { PetSpacePreview } from './PetSpacePreview';
+import { RoomTutorial } from './RoomTutorial';
+import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
+
+const DESIGN_WIDTH = 375;
+
+/** Where the couple furnishes its room: one chooses below and looks up. */
+export function PetSpaceCustomPage() {
+  const { previousScreen = '' } = usePageParams(ScreenName.PET_SPACE_CUSTOM_PAGE) ?? {};
+  useEffect(() => {
+    analyticsHub.track({
+      event: { key: EventKey.PETSPACE_ENTER, properties: { previous_screen: previousScreen } },
+      clients: ALL_CLIENTS,
+    });
+  }, [previousScreen]);
+  useCheckOnLeaving();
+
+  const { width, height } = useDimensions();
+  const insets = useSafeAreaInsets();
+  const gridHeight = 0.45 * height;
+  const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
+  const sheetHeight = height - gridHeight - HEADER_HEIGHT - insets.top + insets.bottom + statusBar;
+
+  const [isExplained, setIsExplained] = useState(false);
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <PetSpaceCustomPageHeader onPressTutorial={() => setIsExplained(true)} />
+      <View style={styles.preview}>
+        <SuspenseOrganizer>
+          <PetSpacePreview previewWidth={width <= DESIGN_WIDTH ? 0.6 * width : undefined} />
+        </SuspenseOrganizer>
+      </View>
+      <CoupleActiveObjetListOrganizer height={gridHeight} />
+      <ObjetListModalOrganizer height={sheetHeight} />
+      <RoomTutorial isVisible={isExplained} onClose={() => setIsExplained(false)} />
+    </BackgroundImageView>
+  );
+}
+
+/** Whoever leaves has seen everything new, and tries nothing out any more. */
+const useCheckOnLeaving = () => {
+  const environment = useRelayEnvironment();
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        usePetSpaceCustomPageStore.getState().resetSelectedPetSpaceObjet();
+        commitMutation<CoupleObjetItemCheckMutation>(environment, {
+          mutation: coupleObjetItemCheckMutation,
+          variables: {},
+          updater: coupleObjetCheckUpdater,
+          // The next visit sends it again.
+          onError() {},
+        });
+      },
+      [environment],
+    ),
+  );
+};
+
+const styles = { preview: { flex: 1 } } as const;

@@ -1,0 +1,88 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useBack } from '../../../platform/backButton';
+import { FocusKeeper } from '../../../ui/popups/FocusKeeper';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+
+const SLIDE_MS = 220;
+
+type Props = {
+  visible: boolean;
+  /** What screen readers call it. */
+  label: string;
+  height: number;
+  /** Runs on a press above the sheet, on the phone's back button and on Escape. */
+  onBack: () => void;
+  children: ReactNode;
+};
+
+/** Rises from the foot of its page and leaves the room above it in sight. */
+export function RoomSheet({ visible, label, height, onBack, children }: Props) {
+  const { colors } = usePairloTheme().theme.main;
+  const [phase, setPhase] = useState<'rising' | 'up' | 'sinking' | 'down'>('down');
+  const isUp = phase === 'rising' || phase === 'up';
+  if (visible && !isUp) setPhase('rising');
+  if (!visible && isUp) setPhase('sinking');
+  useBack(visible, onBack);
+  useEffect(() => {
+    if (phase === 'up' || phase === 'down') return;
+    const timer = setTimeout(() => setPhase(phase === 'rising' ? 'up' : 'down'), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [phase]);
+
+  if (phase === 'down') return null;
+  // The second touch of a double press ends here, whatever lies below.
+  const isReady = visible && phase === 'up';
+  const below = { transform: [{ translateY: height }] };
+  const above = { transform: [{ translateY: 0 }] };
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+      <Pressable
+        aria-hidden
+        tabIndex={-1}
+        disabled={!isReady}
+        onPress={onBack}
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View
+        style={[
+          styles.sheet,
+          {
+            height,
+            backgroundColor: colors.waitingFill,
+            borderColor: colors.hairline,
+            animationName: visible ? { from: below, to: above } : { from: above, to: below },
+            animationDuration: SLIDE_MS,
+            animationTimingFunction: 'ease-out',
+            animationFillMode: 'forwards',
+          },
+        ]}
+      >
+        <FocusKeeper
+          label={label}
+          onEscape={onBack}
+          style={[styles.content, !isReady && styles.hidden]}
+        >
+          {children}
+        </FocusKeeper>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = {
+  layer: { zIndex: 10, overflow: 'hidden' },
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    borderTopWidth: 1,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+  },
+  content: { flex: 1 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+} as const;

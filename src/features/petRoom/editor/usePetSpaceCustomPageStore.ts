@@ -1,0 +1,24 @@
+import { create } from 'zustand';
+import type { PetSpaceObjetFragment$key } from '../../../__generated__/PetSpaceObjetFragment.graphql';
+import type { ObjetType } from '../../../operations/petSpace/objetType';
+
+type Selection = {
+  /** The place that is being furnished. */
+  position?: ObjetType;
+  /** What is tried out there; nothing leaves the place empty. */
+  fragmentKey: PetSpaceObjetFragment$key | null;
+};
+
+type Store = {
+  selectedPetSpaceObjet: Selection;
+  setSelectedPetSpaceObjet: (selection: Selection) => void;
+  resetSelectedPetSpaceObjet: () => void;
+};
+
+const NOTHING: Selection = { position: undefined, fragmentKey: null };
+
+export const usePetSpaceCustomPageStore = create<Store>()((set) => ({
+  selectedPetSpaceObjet: NOTHING,
+  setSelectedPetSpaceObjet: (selectedPetSpaceObjet) => set({ selectedPetSpaceObjet }),
+  resetSelectedPetSpaceObjet: () => set({ selectedPetSpaceObjet: NOTHING }),
+}));
