@@ -22,6 +22,9 @@ export function ObjetImage({ source, height, shouldPlaySpriteImage, style, ...pr
   const width = getRelativeSize(props.width || DEFAULT_SIZE, scale);
   const boxHeight = getRelativeSize(height || DEFAULT_SIZE, scale);
   const { image, sprite } = source;
+  // A frame keeps its proportions; only where no height is given may it be higher than the box.
+  const ratio = sprite ? (sprite.width / sprite.columns / sprite.height) * sprite.rows : 1;
+  const frameWidth = height ? Math.min(width, boxHeight * ratio) : width;
   return (
     <View style={[styles.box, { width, height: boxHeight }, style]}>
       {image && (
@@ -30,8 +33,8 @@ export function ObjetImage({ source, height, shouldPlaySpriteImage, style, ...pr
       {sprite && (
         <SpriteObjet
           sprite={sprite}
-          width={width}
-          height={height && boxHeight}
+          width={frameWidth}
+          height={height && frameWidth / ratio}
           shouldPlaySpriteImage={shouldPlaySpriteImage}
         />
       )}
@@ -39,4 +42,4 @@ export function ObjetImage({ source, height, shouldPlaySpriteImage, style, ...pr
   );
 }
 
-const styles = { box: { alignItems: 'center' } } as const;
+const styles = { box: { alignItems: 'center', justifyContent: 'center' } } as const;

@@ -142,6 +142,6 @@ const styles = {
     marginHorizontal: 12,
     borderBottomWidth: 1,
   },
-  tabs: { width: 300, marginBottom: -1 },
+  tabs: { flex: 1, maxWidth: 300, marginBottom: -1 },
   shop: { position: 'absolute', right: 16, bottom: 24 },
 } as const;
