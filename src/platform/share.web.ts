@@ -15,7 +15,8 @@ const isPicture = (url?: string) => /^(data|blob):/.test(url ?? '');
 const shareWithSystem = async ({ title, message, url }: ShareContent) => {
   if (!url || !isPicture(url)) return navigator.share({ title, text: message, url });
   const picture = await (await fetch(url)).blob();
-  const files = [new File([picture], `${title ?? 'Pairlo'}.png`, { type: picture.type })];
+  const name = `${title ?? 'Pairlo'}.${picture.type.split('/')[1]}`;
+  const files = [new File([picture], name, { type: picture.type })];
   if (!navigator.canShare?.({ files })) return download(url, title);
   return navigator.share({ title, text: message, files });
 };

@@ -1,10 +1,12 @@
 import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
 import { coupleQuery } from '../../operations/couple/Couple';
+import { unmarkMemos } from '../../operations/coupleMemo/memoUpdaters';
 import { userMetadataQuery } from '../../operations/user/User';
 import type { Pushes } from '../notifications/pushRow';
 
 export const pushes = {
   UPDATE_COUPLE: {
+    change: unmarkMemos,
     fetch: () => [{ query: coupleQuery }, { query: userMetadataQuery }],
     page: () => ({ stack: NavigatorName.HOME_STACK, screen: ScreenName.HOME_PAGE }),
   },

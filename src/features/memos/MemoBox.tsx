@@ -1,50 +1,92 @@
-import { format } from 'date-fns/format';
-import { useTranslation } from 'react-i18next';
-import { ScrollView, View } from 'react-native';
+import { type ReactNode, type Ref, useEffect } from 'react';
+import { ScrollView, type TextInputInstance, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { countGraphemes } from 'unicode-segmenter/grapheme';
+import { MEMO_MAX_CHARACTER_COUNT } from '../../app/config/constants';
 import { IMAGES } from '../../ui/pictures/images';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { Typography } from '../../ui/text/Typography';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
+import { MemoInfo } from './MemoInfo';
+import { MemoInput } from './MemoInput';
 
-type Props = { memo: string; name: string; date: string };
+const FADE_MS = 2500;
 
-/** A memo on its paper. */
-export function MemoBox({ memo, name, date }: Props) {
+type Props = {
+  status: 'read' | 'write';
+  memo?: string;
+  name: string;
+  date?: string;
+  /** The text fades in, as if it had just been written. */
+  confirm?: boolean;
+  /** It hangs at home. */
+  selected?: boolean;
+  inputRef?: Ref<TextInputInstance>;
+  onChangeText?: (text: string) => void;
+};
+
+/** A memo on its paper, to read or to write. */
+export function MemoBox({
+  status,
+  memo = '',
+  name,
+  date,
+  confirm = false,
+  selected = false,
+  inputRef,
+  onChangeText,
+}: Props) {
+  const isWriting = status === 'write';
+  const text = (
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
+      <Typography variant="body3Regular" textAlign="left">
+        {memo}
+      </Typography>
+    </ScrollView>
+  );
   return (
     <View style={styles.card}>
       <Picture source={IMAGES.BACKGROUND_MEMO} style={styles.paper} />
       <MemoInfo name={name} date={date} />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
-        <Typography variant="body3Regular" textAlign="left">
-          {memo}
-        </Typography>
-      </ScrollView>
+      {isWriting && <MemoInput autoFocus ref={inputRef} value={memo} onChangeText={onChangeText} />}
+      {!isWriting && (confirm ? <FadingIn>{text}</FadingIn> : text)}
       <Picture source={LOGOTYPES.PAIRLO_LOGO} resizeMode="contain" style={styles.watermark} />
+      {!isWriting && selected && <Picture source={IMAGES.CHECK} style={styles.seal} />}
+      {isWriting && <LetterCount text={memo} />}
     </View>
   );
 }
 
-/** Who wrote it, and when. */
-function MemoInfo({ name, date }: Omit<Props, 'memo'>) {
-  const { t } = useTranslation();
-  const { colors } = usePairloTheme().theme.main;
+function FadingIn({ children }: { children: ReactNode }) {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    // Slow at first, while the tape sticks.
+    opacity.value = withTiming(1, { duration: FADE_MS, easing: Easing.in(Easing.quad) });
+  }, [opacity]);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  return <Animated.View style={style}>{children}</Animated.View>;
+}
+
+function LetterCount({ text }: { text: string }) {
+  const { red400, mono500 } = usePairloTheme().theme.main.colors;
+  const count = countGraphemes(text);
+  const color = count > MEMO_MAX_CHARACTER_COUNT ? red400 : mono500;
   return (
-    <View style={styles.info}>
-      <Typography variant="username2" style={{ color: name ? colors.mono900 : colors.mono500 }}>
-        {name || t('user.noPartner')}
-      </Typography>
-      <Typography variant="body3Regular" style={{ color: colors.mono500 }}>
-        {format(date, 'MMM dd, yyyy')}
-      </Typography>
-    </View>
+    <Typography variant="description" style={[styles.count, text !== '' && { color }]}>
+      {`${count}/${MEMO_MAX_CHARACTER_COUNT}`}
+    </Typography>
   );
 }
 
 const styles = {
   card: { width: 300, height: 351, paddingHorizontal: 20, paddingTop: 17 },
   paper: { position: 'absolute', top: 0, left: 0, width: 300, height: 351 },
-  info: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10 },
   scroll: { height: 230, flexGrow: 0 },
   text: { paddingBottom: 10 },
   watermark: {
@@ -55,4 +97,6 @@ const styles = {
     height: 25,
     opacity: 0.2,
   },
+  seal: { position: 'absolute', right: 10, bottom: 10, width: 55, height: 55 },
+  count: { position: 'absolute', right: 20, bottom: 20 },
 } as const;

@@ -18,7 +18,7 @@ export function MemoModal({ fragmentKey, isVisible, onClose }: Props) {
   return (
     <PopupModal visible={isVisible} label={t('sp0801.memo')} onBack={onClose} closesBeside>
       <View style={styles.card}>
-        <MemoBox memo={text} name={getNickname(writer)} date={createdAt} />
+        <MemoBox status="read" memo={text} name={getNickname(writer)} date={createdAt} />
         <Picture source={IMAGES.MEMO_TAPE} style={styles.tape} />
       </View>
     </PopupModal>

@@ -1,0 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import type { PreloadedQuery } from 'react-relay';
+import type { CoupleTimeCapsuleMemosQuery } from '../../../__generated__/CoupleTimeCapsuleMemosQuery.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { SHARE_OPTIONS } from '../../../app/config/constants';
+import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import { useCaptureAndShare } from '../../../app/hooks/useCaptureAndShare';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { getNickname } from '../../../operations/couple/partners';
+import { coupleTimeCapsuleMemosQuery } from '../../../operations/coupleTimeCapsule/CoupleTimeCapsule';
+import { Button } from '../../../ui/buttons/Button';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { ICONS } from '../../../ui/pictures/icons';
+import { LOGOTYPES } from '../../../ui/pictures/logotypes';
+import { IMAGES } from '../../../ui/pictures/memos';
+import { Typography } from '../../../ui/text/Typography';
+import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { Picture } from '../../../ui/views/Picture';
+import { CoupleTimeCapsuleTemplate } from './CoupleTimeCapsuleTemplate';
+import { timeCapsuleUtil } from './timeCapsuleUtil';
+import { type Letter, useLetters } from './useLetters';
+
+export function TimeCapsuleDetailPage() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    analyticsHub.track({
+      event: {
+        key: EventKey.MEMO_DETAIL_ENTER,
+        properties: {
+          memo_detail_type: 'page',
+          previous_screen: ScreenName.COUPLE_MEMO_LIST_PAGE,
+          memo_type: 'timeCapsule',
+        },
+      },
+      clients: ALL_CLIENTS,
+    });
+  }, []);
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <Picture
+        source={IMAGES.TIME_CAPSULE_BACKGROUND}
+        resizeMode="cover"
+        style={[StyleSheet.absoluteFill, styles.meadow]}
+      />
+      <SubHeader
+        title={LOGOTYPES.PAIRLO_LOGO}
+        rightIcon={ICONS.LEAVE}
+        onPressRight={() => navigation.goBack()}
+      />
+      <View style={styles.body}>
+        <SuspenseOrganizer>
+          <LoadedLetter />
+        </SuspenseOrganizer>
+      </View>
+    </BackgroundImageView>
+  );
+}
+
+/** Inside the boundary, so that trying again after a failure loads anew. */
+function LoadedLetter() {
+  const { shouldRefresh } = usePageParams(ScreenName.TIME_CAPSULE_DETAIL_PAGE);
+  const letters = useLoadedQuery<CoupleTimeCapsuleMemosQuery>(
+    coupleTimeCapsuleMemosQuery,
+    {},
+    { fetchPolicy: shouldRefresh ? 'network-only' : 'store-or-network' },
+  );
+  return letters && <ChosenLetter queryRef={letters} />;
+}
+
+function ChosenLetter({ queryRef }: { queryRef: PreloadedQuery<CoupleTimeCapsuleMemosQuery> }) {
+  const { id } = usePageParams(ScreenName.TIME_CAPSULE_DETAIL_PAGE);
+  const letter = useLetters(queryRef).find((one) => one.id === id);
+  return letter && <LetterOrganizer letter={letter} />;
+}
+
+function LetterOrganizer({ letter }: { letter: Letter }) {
+  const { t } = useTranslation();
+  const { mono700 } = usePairloTheme().theme.main.colors;
+  const { text, openAt, backgroundImage, writer } = letter;
+  // A letter never bursts open before one's eyes.
+  const [isOpened] = useState(
+    () => text !== '' && timeCapsuleUtil.checkTimeCapsuleFeatureVisible({ dateRight: openAt }),
+  );
+  const card = useRef<ViewInstance>(null);
+  const [isCapturing, { captureAndShare }] = useCaptureAndShare(card, SHARE_OPTIONS);
+
+  return (
+    <>
+      <View style={styles.middle}>
+        <View ref={card} collapsable={false}>
+          <CoupleTimeCapsuleTemplate
+            memo={text}
+            name={getNickname(writer)}
+            date={openAt}
+            isOpened={isOpened}
+            frameIndex={backgroundImage}
+          />
+        </View>
+      </View>
+      <Typography variant="description" style={[styles.description, { color: mono700 }]}>
+        {t(isOpened ? 'timeCapsule.confirmDesc2' : 'timeCapsule.confirmDesc1')}
+      </Typography>
+      <Button title={t('sp1203.buttonLeft')} disabled={isCapturing} onPress={captureAndShare} />
+    </>
+  );
+}
+
+const styles = {
+  meadow: { width: '100%', height: '100%' },
+  body: { flex: 1, alignItems: 'center', paddingBottom: 72 },
+  middle: { flex: 1, justifyContent: 'center' },
+  description: { marginBottom: 22, marginHorizontal: 20 },
+} as const;

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { getNickname } from '../../../operations/couple/partners';
+import { Touchable } from '../../../ui/buttons/Touchable';
+import { Picture } from '../../../ui/views/Picture';
+import { CoupleTimeCapsuleMemoBox } from './CoupleTimeCapsuleMemoBox';
+import { frameOf } from './frameOf';
+import type { Letter } from './useLetters';
+
+type Props = { data: Letter; onPress?: (id: string) => void };
+
+export function TimeCapsuleListItem({ data, onPress }: Props) {
+  const { id, backgroundImage, writer, openAt, text } = data;
+  return (
+    <View style={styles.cell}>
+      <Touchable onPress={() => onPress?.(id)} style={styles.envelope}>
+        <Picture source={frameOf(backgroundImage)} resizeMode="contain" style={styles.frame} />
+        <CoupleTimeCapsuleMemoBox name={getNickname(writer)} date={openAt} memo={text} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = {
+  cell: { width: '50%', height: 210, alignItems: 'center', justifyContent: 'center' },
+  envelope: {
+    width: 296,
+    height: 340,
+    flexShrink: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{ scale: 0.6 }],
+  },
+  frame: { position: 'absolute', width: 296, height: 340 },
+} as const;

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { SwipedTabs } from '../../../ui/pager/SwipedTabs';
+import { TabTitles } from '../../../ui/pager/TabTitles';
+import { ICONS } from '../../../ui/pictures/icons';
+import { LOGOTYPES } from '../../../ui/pictures/logotypes';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { CoupleTimeCapsuleListOrganizer } from '../letters/CoupleTimeCapsuleListOrganizer';
+import { MemoListOrganizer } from './MemoListOrganizer';
+
+const TABS = [
+  { key: 'memo', title: 'sp0801.memo' },
+  { key: 'timeCapsule', title: 'timeCapsule.featureTitle' },
+] as const;
+
+/** The couple's keepsake box: its memos, and the letters of its pet. */
+export function CoupleMemoListPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const [index, setIndex] = useState(0);
+
+  const tab = TABS[index]?.key;
+  useEffect(() => {
+    if (!tab) return;
+    analyticsHub.track({
+      event: { key: EventKey.MEMO_LIST_PAGEVIEW, properties: { tap_type: tab } },
+      clients: ALL_CLIENTS,
+    });
+  }, [tab]);
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader
+        title={LOGOTYPES.MEMO}
+        rightIcon={ICONS.LEAVE}
+        onPressRight={() => navigation.goBack()}
+      />
+      <TabTitles
+        titles={TABS.map(({ title }) => t(title))}
+        index={index}
+        onTurn={setIndex}
+        isDrawn
+      />
+      <SwipedTabs index={index} onTurn={setIndex}>
+        <MemoListOrganizer />
+        <CoupleTimeCapsuleListOrganizer />
+      </SwipedTabs>
+    </BackgroundImageView>
+  );
+}

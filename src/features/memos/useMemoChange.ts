@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRelayEnvironment } from 'react-relay';
+import {
+  commitLocalUpdate,
+  type GraphQLTaggedNode,
+  type MutationParameters,
+  type SelectorStoreUpdater,
+} from 'relay-runtime';
+import { explainFailure } from '../../app/errors/explainFailure';
+import { useMutation } from '../../app/graphql/useMutation';
+import { forgetMemo } from '../../operations/coupleMemo/memoUpdaters';
+
+type Change = MutationParameters & { variables: { id: string } };
+
+/** Hangs a memo up, takes it down or deletes it, and then leaves the page. */
+export const useMemoChange = <Mutation extends Change>(
+  document: GraphQLTaggedNode,
+  updater: SelectorStoreUpdater<Mutation['response']>,
+) => {
+  const navigation = useNavigation();
+  const environment = useRelayEnvironment();
+  const [commit, isInFlight] = useMutation<Mutation>(document);
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const change = (id: string) =>
+    commit({
+      variables: { id },
+      updater,
+      onCompleted: leave,
+      onError: explainFailure(() => {
+        // The partner has deleted it, as the list shows now.
+        commitLocalUpdate(environment, (store) => forgetMemo(store, id));
+        leave();
+      }),
+    });
+  return [change, isInFlight] as const;
+};

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { MemoSetActiveMutation } from '../../../__generated__/MemoSetActiveMutation.graphql';
+import { analyticsHub } from '../../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../../app/analytics/clients';
+import { EventKey } from '../../../app/analytics/eventNames';
+import { usePageParams } from '../../../app/routes/params';
+import { ScreenName } from '../../../app/routes/routeNames';
+import { coupleMemoSetActiveUpdater } from '../../../operations/coupleMemo/memoUpdaters';
+import { memoSetActiveMutation } from '../../../operations/memo/Memo';
+import { SubHeader } from '../../../ui/headers/SubHeader';
+import { ICONS } from '../../../ui/pictures/icons';
+import { LOGOTYPES } from '../../../ui/pictures/logotypes';
+import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
+import { SpriteSheet, type SpriteSheetHandle } from '../../../ui/sprites/SpriteSheet';
+import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { MemoBox } from '../MemoBox';
+import { TapedMemo } from '../TapedMemo';
+import { useMemoChange } from '../useMemoChange';
+
+const trackShare = () =>
+  analyticsHub.track({
+    event: { key: EventKey.MEMO_SHARE_CLICK, properties: { memo_type: 'memo' } },
+    clients: ALL_CLIENTS,
+  });
+
+/** Shows a memo that has just been written, and offers to hang it up. */
+export function MemoConfirmPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { id, author, text } = usePageParams(ScreenName.MEMO_CONFIRM_PAGE);
+  const [hangUp, isHangingUp] = useMemoChange<MemoSetActiveMutation>(
+    memoSetActiveMutation,
+    coupleMemoSetActiveUpdater,
+  );
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader
+        title={LOGOTYPES.PAIRLO_LOGO}
+        rightIcon={ICONS.LEAVE}
+        onPressRight={() => navigation.goBack()}
+      />
+      <TapedMemo
+        tape={<StickingTape />}
+        home={{ title: t('sp1304.displayHome'), onPress: () => hangUp(id) }}
+        isBusy={isHangingUp}
+        onShare={trackShare}
+      >
+        <MemoBox status="read" memo={text} name={author} confirm />
+      </TapedMemo>
+    </BackgroundImageView>
+  );
+}
+
+function StickingTape() {
+  const tape = useRef<SpriteSheetHandle>(null);
+  const { MEMO_TAPE } = SPRITE_IMAGES;
+  return (
+    <SpriteSheet
+      {...MEMO_TAPE}
+      ref={tape}
+      width={85}
+      onLoad={() => tape.current?.play({ type: 'basic', fps: MEMO_TAPE.fps })}
+    />
+  );
+}
