@@ -20,6 +20,7 @@ import { fetchNextPages } from './fetchNextPages';
 import { firstRoute } from './firstRoute';
 import { linkingFor } from './linking';
 import { TrunkStackNavigator } from './TrunkStackNavigator';
+import { useAppLinks } from './useAppLinks';
 import { useInvitationLinks } from './useInvitationLinks';
 import { useStartedSession } from './useStartedSession';
 
@@ -66,6 +67,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const { me } = initResponse;
   const route = firstRoute(me);
   useSessionStart(initResponse);
+  useAppLinks(route === NavigatorName.TRUNK_STACK);
   useInvitationLinks(route === NavigatorName.TRUNK_STACK);
   // Before the first painting, as all is there to be seen.
   useLayoutEffect(() => splash.hide(), []);

@@ -78,7 +78,7 @@ export function ObjetProgressBox({ shopObjetFragmentKey, styles: own, ...props }
 const styles = {
   face: { width: '100%', height: '100%' },
   content: { alignItems: 'center', paddingTop: 19 },
-  title: { width: '100%', marginTop: 4, marginBottom: 7, paddingHorizontal: 8 },
+  title: { width: '100%', marginTop: 4, marginBottom: 7, paddingHorizontal: 6 },
   track: { borderRadius: 10, padding: 2 },
   gold: { position: 'absolute', right: 5 },
   label: { position: 'absolute', top: 0, left: 14 },

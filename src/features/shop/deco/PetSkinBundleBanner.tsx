@@ -45,7 +45,7 @@ export function PetSkinBundleBanner({ fragmentKey, onPress, style }: Props) {
         <Typography variant="body1Bold" textAlign="left" style={styles.title}>
           {bundle.title}
         </Typography>
-        <Typography variant="body2Regular" textAlign="left">
+        <Typography variant="body2Regular" textAlign="left" style={styles.description}>
           {stringUtil.sanitize(bundle.description)}
         </Typography>
       </View>
@@ -58,7 +58,8 @@ const styles = {
   banner: { justifyContent: 'center' },
   face: { width: '100%', height: '100%' },
   picture: { position: 'absolute', right: 10, bottom: 0 },
-  texts: { marginLeft: 22 },
+  texts: { marginTop: 6, marginLeft: 22 },
   title: { fontSize: 14 },
+  description: { lineHeight: 20 },
   label: { position: 'absolute', top: -5, left: 15 },
 } as const;

@@ -30,4 +30,6 @@ export function ProgressBar({ count, maxCount }: Props) {
   );
 }
 
-const styles = { count: { position: 'absolute', inset: 0, justifyContent: 'center' } } as const;
+const styles = {
+  count: { position: 'absolute', inset: 0, top: 2, justifyContent: 'center' },
+} as const;

@@ -1,0 +1,20 @@
+import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { onLink } from '../../platform/links';
+import { INTERNAL_LINK_DOMAIN } from '../routes/internalLinks';
+import { navigationRef } from '../routes/navigationRef';
+import { LINKING_CONFIG } from './linking';
+
+/** Opens the app's own links in the browser, where React Navigation follows the address bar alone. */
+export const useAppLinks = (isActiveUser: boolean) => {
+  useEffect(() => {
+    if (!isActiveUser || Platform.OS !== 'web') return;
+    return onLink((url) => {
+      if (!url.startsWith(INTERNAL_LINK_DOMAIN)) return;
+      const state = getStateFromPath(url.slice(INTERNAL_LINK_DOMAIN.length), LINKING_CONFIG);
+      const action = state && getActionFromState(state, LINKING_CONFIG);
+      if (action) navigationRef.dispatch(action);
+    });
+  }, [isActiveUser]);
+};
