@@ -9,27 +9,25 @@ const KEEP_FAILURE_MS = 1_000;
  */
 export const branch = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   let loading: Promise<ComponentType<Props>> | undefined;
-  let Loaded: ComponentType<Props> | undefined;
 
-  const start = async () => {
-    try {
-      Loaded = await load();
-      return Loaded;
-    } catch (error) {
-      setTimeout(() => {
-        loading = undefined;
-      }, KEEP_FAILURE_MS);
-      throw error;
-    }
-  };
   const request = () => {
-    loading ??= start();
-    return loading;
+    if (loading) return loading;
+    const started = load();
+    started.then(
+      // React looks for these first, and then has no need to wait.
+      (value) => Object.assign(started, { status: 'fulfilled', value }),
+      () =>
+        setTimeout(() => {
+          loading = undefined;
+        }, KEEP_FAILURE_MS),
+    );
+    loading = started;
+    return started;
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: branches are made once, as modules load.
   const Branch = (props: Props) => {
-    const Page = Loaded ?? use(request());
+    const Page = use(request());
     return <Page {...props} />;
   };
   /** Settles either way: a failure shows where the page is drawn. */

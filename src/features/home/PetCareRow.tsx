@@ -14,7 +14,7 @@ export function PetCareRow() {
         // Beneath another page it has no height.
         if (layout.height > 0) setIsLow(layout.height < OUTFIT_GUIDE_SIZE);
       }}
-      style={styles.row}
+      style={[styles.row, isLow && styles.besideChimney]}
     >
       <OutfitGuideButton />
       {!isLow && <Rest />}
@@ -37,4 +37,6 @@ const styles = {
     alignItems: 'flex-end',
     paddingHorizontal: 12,
   },
+  // One on each side of it.
+  besideChimney: { paddingLeft: 2, gap: 24 },
 } as const;

@@ -64,7 +64,11 @@ export function PetSpriteBox({
         <LoopingSprite sprite={HOME_NEED_CONNECT_SPRITE} width={NEED_CONNECT_WIDTH} />
       )}
       {(petBoxStatus === 'canAttend' || petBoxStatus === 'celebrateConnection') && (
-        <LoopingSprite sprite={SPRITE_IMAGES.DAILY_ATTENDANCE} width={size} />
+        // A smaller room has no place for all of it, a larger one doesn't blow it up.
+        <LoopingSprite
+          sprite={SPRITE_IMAGES.DAILY_ATTENDANCE}
+          width={size * Math.min(aspectRatio || 1, 1)}
+        />
       )}
       {(isEvolving || petBoxStatus === 'showPet') && (
         <PetSkinSpriteSheet fragmentKey={sheets[petStatus]} width={width} />
