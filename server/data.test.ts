@@ -91,3 +91,17 @@ test('a data file grows by the steps that it lacks and keeps what is in it', asy
   deepEqual(visit(photos, letters), { accounts: 1, letters: 2 });
   throws(() => visit(letters), /newer version/);
 });
+
+test('a full disk is called by its name, and what was stored before stays', () => {
+  const database = openDatabase(':memory:', [{ words: 'CREATE TABLE words (text TEXT) STRICT' }]);
+  database.all`PRAGMA max_page_count = 20`;
+  const long = 'x'.repeat(9_000);
+  let stored = 0;
+  const say = () => {
+    database.transaction(() => database.insert`INSERT INTO words VALUES (${long})`);
+    stored += 1;
+  };
+  throws(() => Array.from({ length: 20 }, say), /full/);
+  equal(database.all`SELECT 1 FROM words`.length, stored);
+  database.close();
+});

@@ -81,7 +81,8 @@ export const openDatabase = (path: string, domains: Tables[]): Database => {
         if (connection.isTransaction) connection.exec(isInner ? 'RELEASE step' : 'COMMIT');
         return result;
       } catch (error) {
-        connection.exec(isInner ? 'ROLLBACK TO step; RELEASE step' : 'ROLLBACK');
+        if (connection.isTransaction)
+          connection.exec(isInner ? 'ROLLBACK TO step; RELEASE step' : 'ROLLBACK');
         throw error;
       }
     },
