@@ -4,6 +4,7 @@ import english from './en/table';
 import { LATIN_LANGUAGES, supportedLocaleCodes } from './i18n';
 
 type Table = Record<string, Record<string, string>>;
+type Story = Record<string, Record<string, Record<string, string>>>;
 type Lines = Record<string, Record<number, Record<string, string>>>;
 
 const flatten = (table: Table) =>
@@ -74,5 +75,25 @@ describe.each(supportedLocaleCodes)('%s', (code) => {
     expect(entries.filter(([name, text]) => !text || lengthOf(text) > (limits[name] ?? 0))).toEqual(
       [],
     );
+  });
+
+  test('tells the diary’s 48 pages in order, each within its card', () => {
+    const story: Story = require(`./${code}/diary`).default;
+    const pages = Array.from({ length: 48 }, (_, index) => ({
+      number: String(index + 1).padStart(2, '0'),
+      ...story[Math.floor(index / 6) + 1]?.[(index % 6) + 1],
+    }));
+    const doesFit = (body = '') => {
+      const isBroken = body.includes('\n');
+      const lines = body.split('\n');
+      return lengthOf(body) > 0 && lines.length <= 4 && (isBroken || lengthOf(body) <= 219);
+    };
+    const wrong = pages.filter(
+      ({ number, title = '', body }: Record<string, string>) =>
+        !title.replace('# ', '#').startsWith(`#${number} `) || !doesFit(body),
+    );
+    expect(wrong).toEqual([]);
+    const headers = Object.values(story).flatMap(({ section }) => section ?? []);
+    expect(headers.filter(({ title, desc }) => title && desc)).toHaveLength(8);
   });
 });

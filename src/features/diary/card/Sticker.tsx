@@ -60,6 +60,6 @@ export function Sticker({ itemCount, isWatchMode }: Props) {
 }
 
 const styles = {
-  layer: { position: 'absolute', width: 370, height: 500 },
+  layer: { position: 'absolute', top: 0, left: 2.5, width: 370, height: 500 },
   group: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
 } as const;

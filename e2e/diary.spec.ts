@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { connect, signUp, takeDailyPebbles, takeWelcomePebbles } from './steps.ts';
+
+const DIARY = { name: "Nubbit's Diary" };
+
+const buyPage = async (phone: Page & { origin: string }) => {
+  await phone.goto(`${phone.origin}/shop/ITEM`);
+  await phone.getByRole('button', DIARY).click();
+  await phone.getByRole('button', { name: 'Purchase', exact: true }).click();
+  await expect(phone.getByText(/Nubbit is writing/)).toBeVisible();
+};
+
+test('a page of the diary is drawn, read by both, and hangs at home as long as they like', async ({
+  mina,
+  jun,
+}) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
+  await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
+
+  // Whoever thinks better of it pays nothing.
+  await buyPage(mina);
+  await mina.getByRole('button', { name: 'Close' }).click();
+  await expect(mina.getByRole('tab', { name: 'Items' })).toBeVisible();
+
+  await buyPage(mina);
+  await mina.route('**/graphql', (route) => route.abort());
+  await mina.getByRole('button', { name: 'OK' }).click();
+  await mina.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await mina.unroute('**/graphql');
+  await mina.getByRole('button', { name: 'OK' }).click();
+  await expect(mina.getByText(/You discovered a new page/)).toBeVisible();
+  await mina.getByRole('button', { name: 'Display' }).click();
+  await expect(mina.getByRole('button', { name: /161/ })).toBeVisible();
+
+  await jun.getByRole('button', DIARY).click();
+  const page = jun.getByRole('dialog', { name: /^#0[1-6] / });
+  const title = (await page.getAttribute('aria-label')) ?? '';
+  await expect(page.getByText(title)).toBeVisible();
+  await jun.keyboard.press('Escape');
+
+  await jun.getByRole('tab', { name: 'Us' }).click();
+  await jun.getByRole('button', DIARY).click();
+  await jun.getByRole('button', { name: title }).click();
+  await jun.getByRole('button', { name: 'Hide' }).click();
+  await expect(jun.getByRole('button', { name: 'Display' })).toBeVisible();
+  await expect(mina.getByRole('button', DIARY)).toHaveCount(0);
+});
