@@ -9,6 +9,7 @@ const buyPage = async (phone: Page & { origin: string }) => {
   await phone.getByRole('button', DIARY).click();
   await phone.getByRole('button', { name: 'Purchase', exact: true }).click();
   await expect(phone.getByText(/Nubbit is writing/)).toBeVisible();
+  await expect(phone.getByRole('dialog')).toHaveCount(0);
 };
 
 test('a page of the diary is drawn, read by both, and hangs at home as long as they like', async ({
@@ -41,7 +42,7 @@ test('a page of the diary is drawn, read by both, and hangs at home as long as t
   await expect(page.getByText(title)).toBeVisible();
   await jun.keyboard.press('Escape');
 
-  await jun.getByRole('tab', { name: 'Us' }).click();
+  await jun.getByRole('tab', { name: 'The two of us' }).click();
   await jun.getByRole('button', DIARY).click();
   await jun.getByRole('button', { name: title }).click();
   await jun.getByRole('button', { name: 'Hide' }).click();
