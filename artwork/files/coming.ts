@@ -1,13 +1,6 @@
 import { coupleFiles } from '../screens/couple.ts';
 import { kinlogFiles } from '../screens/kinlog.ts';
-import { memoAndDiaryFiles } from '../screens/memosAndDiary.ts';
 import { missingFiles } from '../screens/others.ts';
 import { shopAndSleepFiles } from '../screens/shop.ts';
 
-export const files = [
-  ...coupleFiles,
-  ...kinlogFiles,
-  ...memoAndDiaryFiles,
-  ...missingFiles,
-  ...shopAndSleepFiles,
-];
+export const files = [...coupleFiles, ...kinlogFiles, ...missingFiles, ...shopAndSleepFiles];
