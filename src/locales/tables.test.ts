@@ -93,7 +93,7 @@ describe.each(supportedLocaleCodes)('%s', (code) => {
         !title.replace('# ', '#').startsWith(`#${number} `) || !doesFit(body),
     );
     expect(wrong).toEqual([]);
-    const headers = Object.values(story).flatMap(({ section }) => section ?? []);
-    expect(headers.filter(({ title, desc }) => title && desc)).toHaveLength(8);
+    const headers = Object.values(story).map(({ section }) => section);
+    expect(headers.filter((header) => header?.title && header.desc)).toHaveLength(8);
   });
 });

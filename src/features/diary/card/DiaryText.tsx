@@ -14,9 +14,13 @@ export function DiaryText({ text, isTyped }: Props) {
     const timer = setTimeout(() => setIsWaiting(false), TYPE_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
+  const look = { variant: 'petDiary4', style: styles.text } as const;
   return isTyped ? (
-    <TypeWriter variant="petDiary4" text={text} typeSpeed={LETTER_MS} isWaiting={isWaiting} />
+    <TypeWriter {...look} text={text} typeSpeed={LETTER_MS} isWaiting={isWaiting} />
   ) : (
-    <Typography variant="petDiary4">{text}</Typography>
+    <Typography {...look}>{text}</Typography>
   );
 }
+
+// Four lines end above the stickers, in every language.
+const styles = { text: { lineHeight: 18 } } as const;
