@@ -57,6 +57,7 @@ const useInternalAd = () => {
 };
 
 const styles = {
-  box: { height: 64, marginTop: 5 },
+  // Wide screens cut its ends off, narrow ones show it smaller.
+  box: { width: '100%', maxHeight: 64, aspectRatio: 375 / 64, marginTop: 5 },
   picture: { width: '100%', height: '100%' },
 } as const;

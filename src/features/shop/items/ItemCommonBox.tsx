@@ -49,7 +49,7 @@ export function ItemCommonBox({ source, price, title, onPress, style, styles: ow
 }
 
 const styles = {
-  card: { width: '100%', alignItems: 'center', paddingTop: 11 },
+  card: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   face: { width: '100%', height: '100%' },
   title: { width: '100%', marginTop: 3, paddingHorizontal: 6 },
   price: { height: 28 },

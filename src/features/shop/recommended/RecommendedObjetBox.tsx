@@ -61,7 +61,7 @@ export function RecommendedObjetBox({ title, source, price, hasOwned, onPress }:
 }
 
 const styles = {
-  box: { alignItems: 'center', paddingTop: 6 },
+  box: { alignItems: 'center', justifyContent: 'center' },
   face: { width: '100%', height: '100%' },
   pale: { opacity: 0.5 },
   title: { paddingHorizontal: 8, lineHeight: 14 },
