@@ -12,6 +12,7 @@ import { ALL_CLIENTS } from '../analytics/clients';
 import { EventKey } from '../analytics/eventNames';
 import { useNewFeature } from '../flags/useNewFeature';
 import { NO_HEADER } from '../routes/noHeader';
+import { PageFrame } from '../routes/PageFrame';
 import { NavigatorName, ScreenName } from '../routes/routeNames';
 import { useGlobalStore } from '../session/useGlobalStore';
 import { HomeStackNavigator } from './HomeStackNavigator';
@@ -47,6 +48,11 @@ export function MainTabNavigator() {
       tabBar={(props) => <TabBarComponent {...props} />}
       // Without gold a banner lies below the bar and takes the inset.
       safeAreaInsets={{ bottom: isPremiumCouple ? bottom : 0 }}
+      screenLayout={({ route, children }) => (
+        <PageFrame name={route.name} animation="none">
+          {children}
+        </PageFrame>
+      )}
       screenOptions={{
         ...NO_HEADER,
         tabBarShowLabel: false,

@@ -39,7 +39,7 @@ export function TabBarComponent(props: BottomTabBarProps) {
 
   return (
     <>
-      <View style={[styles.bar, { borderTopColor: colors.mono200 }]}>
+      <View role="navigation" style={[styles.bar, { borderTopColor: colors.mono200 }]}>
         <Picture
           source={isAndroid ? IMAGES.BACKGROUND_ANDROID : IMAGES.BACKGROUND}
           resizeMode={isAndroid ? 'cover' : 'repeat'}

@@ -5,7 +5,7 @@ import {
 import { SuspenseOrganizer } from '../errors/SuspenseOrganizer';
 import { useNewFeature } from '../flags/useNewFeature';
 import { NO_HEADER } from './noHeader';
-import { PageEntrance } from './PageEntrance';
+import { PageFrame } from './PageFrame';
 import { PageToCome } from './PageToCome';
 import type { Pages } from './pages';
 import type { PageName } from './params';
@@ -27,13 +27,14 @@ export function PageStack({ pages, first, screenOptions }: Props) {
       screenOptions={{ ...NO_HEADER, ...screenOptions }}
       screenLayout={({ children, navigation, options, route }) => {
         const isFirst = navigation.getState().routes[0]?.key === route.key;
-        const page = (
-          <SuspenseOrganizer onLeave={isFirst ? undefined : navigation.goBack}>
-            {children}
-          </SuspenseOrganizer>
+        return (
+          // The first page comes with the stack itself.
+          <PageFrame name={route.name} animation={isFirst ? 'none' : options.animation}>
+            <SuspenseOrganizer onLeave={isFirst ? undefined : navigation.goBack}>
+              {children}
+            </SuspenseOrganizer>
+          </PageFrame>
         );
-        // The first one comes with the stack itself.
-        return isFirst ? page : <PageEntrance animation={options.animation}>{page}</PageEntrance>;
       }}
     >
       {Object.entries(pages).map(([name, row]) => {

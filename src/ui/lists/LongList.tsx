@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { OrderedRow } from './OrderedRow';
 import { PullControl } from './PullControl';
 
 type Props<Item> = Omit<FlashListProps<Item>, 'onRefresh' | 'refreshControl' | 'style'> & {
@@ -41,6 +42,7 @@ export function LongList<Item>({ ref, onPull, refreshing = false, ...props }: Pr
       <FlashList
         {...props}
         ref={list}
+        CellRendererComponent={OrderedRow}
         onScroll={(event) => {
           if (!isHidden.current) offset.current = event.nativeEvent.contentOffset.y;
           props.onScroll?.(event);

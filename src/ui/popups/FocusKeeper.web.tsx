@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
+import { giveFocus } from '../views/giveFocus';
 import type { FocusKeeperProps } from './FocusKeeper';
 
 const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tabindex="0"]';
@@ -11,7 +12,8 @@ export function FocusKeeper({ label, onEscape, style, children }: FocusKeeperPro
     const before = document.activeElement as HTMLElement | null;
     const element = box.current as unknown as HTMLElement;
     if (!element.contains(before)) element.focus({ preventScroll: true });
-    return () => before?.focus({ preventScroll: true });
+    // A press in here may have opened a page that hides what had the focus.
+    return () => giveFocus(before, ...document.querySelectorAll('main'));
   }, []);
 
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {

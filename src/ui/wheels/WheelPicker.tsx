@@ -59,19 +59,18 @@ export function WheelPicker<Value extends string | number>({
   };
 
   return (
-    <View
-      role="radiogroup"
-      aria-label={label}
-      tabIndex={0}
-      onKeyDown={onKeyDown}
-      style={[styles.wheel, { width }]}
-    >
+    <View style={[styles.wheel, { width }]}>
       <View
         style={[styles.chosenRow, { borderColor: theme.main.colors.button500 }]}
         pointerEvents="none"
       />
       <ScrollView
         ref={scroller}
+        // What scrolls is a stop of the keyboard by itself, so the wheel's name belongs here.
+        role="radiogroup"
+        aria-label={label}
+        tabIndex={0}
+        onKeyDown={onKeyDown}
         onLayout={onLayout}
         onTouchStart={onTouchStart}
         onScroll={onScroll}

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
+import { OrderedRow } from '../../../ui/lists/OrderedRow';
 import { ChatListItem } from './ChatListItem';
 import { EmptyCommentsSection } from './EmptyCommentsSection';
 
@@ -26,6 +27,7 @@ export function CommentList({ ref, comments, partnerName, onReachOldest, onLongP
     <FlashList
       ref={ref}
       data={comments}
+      CellRendererComponent={OrderedRow}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <ChatListItem

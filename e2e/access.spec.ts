@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { arriveHome, ask, connect, introduce, openConnecting, signIn, signUp } from './steps.ts';
+
+/** Every role and name that the browser tells a screen reader, in the order in which it reads them. */
+const readOut = async (phone: Page): Promise<{ role: string; name: string }[]> => {
+  const browser = await phone.context().newCDPSession(phone);
+  const { nodes } = await browser.send('Accessibility.getFullAXTree');
+  const read = (id: string): { role: string; name: string }[] => {
+    const node = nodes.find(({ nodeId }) => nodeId === id);
+    if (!node) return [];
+    const own = { role: node.role?.value, name: node.name?.value ?? '' };
+    return [...(node.ignored ? [] : [own]), ...(node.childIds ?? []).flatMap(read)];
+  };
+  return read(nodes[0]?.nodeId ?? '');
+};
+const landmarks = async (phone: Page) =>
+  (await readOut(phone)).map(({ role }) => role).filter((role) => /^(main|navigation)$/.test(role));
+
+test('a screen reader and a keyboard find their way', async ({ mina }) => {
+  await signIn(mina, 'Mina');
+  await mina.getByRole('textbox').fill('Mina');
+  await mina.getByRole('button', { name: 'Next' }).click();
+  // Each wheel is one stop, with a name.
+  await mina.getByRole('radiogroup', { name: 'month' }).focus();
+  for (const name of ['day', 'year']) {
+    await mina.keyboard.press('Tab');
+    await expect(mina.getByRole('radiogroup', { name })).toBeFocused();
+  }
+  await mina.getByRole('button', { name: 'Back' }).click();
+  await introduce(mina, 'Mina');
+  await arriveHome(mina);
+  expect(await landmarks(mina)).toEqual(['main', 'navigation']);
+
+  // A page takes the focus and gives it back to what opened it.
+  await openConnecting(mina);
+  await expect(mina.getByRole('main')).toBeFocused();
+  expect(await landmarks(mina)).toEqual(['main']);
+  await mina.getByRole('button', { name: 'Close' }).click();
+  await expect(mina.getByRole('button', { name: /My love$/ })).toBeFocused();
+});
+
+test('comments are read in the order in which they stand on screen', async ({ mina, jun }) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  const { coupleStatus } = await ask(jun, '{ coupleStatus { lastQna { qna { id } } } }');
+  const comments = Array.from({ length: 40 }, (_, index) => `Thought ${index + 1}`);
+  for (const text of comments)
+    await ask(
+      jun,
+      'mutation ($input: CreateQnaCommentInput!) { createQnaComment(input: $input) { id } }',
+      { input: { qnaId: coupleStatus.lastQna.qna.id, text } },
+    );
+  await mina.getByRole('button', { name: 'Learn More' }).click();
+
+  for (const inSight of ['Thought 40', 'Thought 3', 'Thought 38']) {
+    const comment = mina.getByText(inSight, { exact: true });
+    await expect(async () => {
+      await mina
+        .getByText(/^Thought/)
+        .first()
+        .hover({ force: true, timeout: 1_000 });
+      if (!(await comment.count())) await mina.mouse.wheel(0, inSight === 'Thought 3' ? -900 : 900);
+      await expect(comment).toBeAttached({ timeout: 500 });
+    }).toPass();
+    const read = (await readOut(mina))
+      .filter(({ role, name }) => role === 'StaticText' && name.startsWith('Thought'))
+      .map(({ name }) => name);
+    expect(read).toContain(inSight);
+    expect(read).toEqual(comments.filter((text) => read.includes(text)));
+  }
+});

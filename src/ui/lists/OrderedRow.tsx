@@ -1,0 +1,2 @@
+/** On phones the list's own rows do: screen readers go by what they see. */
+export const OrderedRow = undefined;
