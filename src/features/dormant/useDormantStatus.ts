@@ -1,5 +1,8 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
+import { ALL_CLIENTS } from '../../app/analytics/clients';
+import { EventKey } from '../../app/analytics/eventNames';
 import type { AnswerStatus } from '../../operations/qna/questionModel';
 import { STORAGE } from '../../storage/storageKeys';
 import { useStoredBoolean } from '../../storage/useStored';
@@ -57,6 +60,13 @@ export const useDormantStatus = ({
     handleUnlockCompletion() {
       setHasPartnerPressed(false);
       setIsReminded(false);
+      analyticsHub.track({
+        event: {
+          key: EventKey.DORMANT_UNLOCK_SUCCESS,
+          properties: { days_no_new_qna: dormantStatus.dormantDelay ?? 0 },
+        },
+        clients: ALL_CLIENTS,
+      });
     },
     dormantDescriptions: [
       t('dormant.description1'),

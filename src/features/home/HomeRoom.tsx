@@ -6,9 +6,7 @@ import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.gr
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { coupleInfoFragment } from '../../operations/couple/Couple';
 import { petInfoFragment } from '../../operations/pet/Pet';
-import { DORMANT_IMAGES, DORMANT_SPRITES, UNLOCK_SPRITES } from '../../ui/pictures/dormant';
-import { IMAGES } from '../../ui/pictures/images';
-import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
+import { DORMANT_SPRITES, UNLOCK_SPRITES } from '../../ui/pictures/dormant';
 import { DormantPetSpriteBox } from '../dormant/DormantPetSpriteBox';
 import { DormantUnlockBottomBox } from '../dormant/DormantUnlockBottomBox';
 import type { Dormancy } from '../dormant/useDormantStatus';
@@ -20,6 +18,7 @@ import { FingerIndicatorSprite } from './pet/FingerIndicatorSprite';
 import { HomeStatusIndicatorBox } from './pet/HomeStatusIndicatorBox';
 import { PetInteractionOverlay } from './pet/PetInteractionOverlay';
 import { PetSpriteBox } from './pet/PetSpriteBox';
+import { usePetReaction } from './pet/usePetReaction';
 import type { HomePopup } from './popups/HomePopups';
 import type { HomeMetaData } from './useHomeMetaData';
 import { usePetTouch } from './usePetTouch';
@@ -107,21 +106,7 @@ export function HomeRoom({
     isFloorEquipped: Boolean(couple.activeObjetItem.floor),
     qnaNumber: metaData.lastQnaNumber,
   }).isShow;
-  const reaction = stone
-    ? {
-        descriptions: dormancy.dormantDescriptions,
-        petOverlaySpriteSource: DORMANT_SPRITES.INTERACTION,
-        bottomBoxBackgroundSource: DORMANT_IMAGES.BACKGROUND_TEXT_BOX,
-      }
-    : {
-        descriptions: [
-          t('homePetInteract.textBoxDescription1'),
-          t('homePetInteract.textBoxDescription2'),
-          t('homePetInteract.textBoxDescription3'),
-        ],
-        petOverlaySpriteSource: SPRITE_IMAGES.PET_INTERACTION_DEFAULT,
-        bottomBoxBackgroundSource: IMAGES.BACKGROUND_TEXT_BOX_INTERACT,
-      };
+  const reaction = usePetReaction(Boolean(stone), dormancy.dormantDescriptions);
 
   return (
     <PetSpace

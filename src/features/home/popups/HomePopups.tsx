@@ -2,9 +2,6 @@ import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
-import { EventKey } from '../../../app/analytics/eventNames';
 import { JoinLater } from '../../../app/routes/JoinLater';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
@@ -35,18 +32,10 @@ const loadDiaryModal = withStory(async () => (await import('../../diary/DiaryMod
 
 export function HomePopups({ open, onClose, couple, pet, onWake, refetch, ...unasked }: Props) {
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
-  const { dormancy } = unasked;
   const wake = () => {
     onClose();
-    dormancy.handleUnlockCompletion();
+    unasked.dormancy.handleUnlockCompletion();
     onWake();
-    analyticsHub.track({
-      event: {
-        key: EventKey.DORMANT_UNLOCK_SUCCESS,
-        properties: { days_no_new_qna: dormancy.dormantStatus.dormantDelay ?? 0 },
-      },
-      clients: ALL_CLIENTS,
-    });
   };
   return (
     <>
