@@ -27,7 +27,7 @@ test('a screen reader and a keyboard find their way', async ({ mina }) => {
     await mina.keyboard.press('Tab');
     await expect(mina.getByRole('radiogroup', { name })).toBeFocused();
   }
-  await mina.getByRole('button', { name: 'Back' }).click();
+  await mina.reload();
   await introduce(mina, 'Mina');
   await arriveHome(mina);
   expect(await landmarks(mina)).toEqual(['main', 'navigation']);

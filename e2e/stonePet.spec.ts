@@ -53,9 +53,10 @@ test('a pet that waits too long for a question turns to stone until both wake it
   expect((await newest(jun)).number).toBe(3);
 
   // The next time, the stone is whole again, and nobody is told the news twice.
-  await answer(mina, jun);
-  await ask(mina, 'mutation { checkPetEvolve }');
+  await answer(mina);
   await sleep(4, mina, jun);
+  await answer(jun);
+  await ask(mina, 'mutation { checkPetEvolve }');
   await takeDailyPebbles(mina);
   await waking.click();
   await expect(stone(mina)).toBeEnabled();
