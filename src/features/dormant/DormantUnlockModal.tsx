@@ -7,7 +7,12 @@ import { Button } from '../../ui/buttons/Button';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { useDimensions } from '../../ui/hooks/useDimensions';
 import { useSettled } from '../../ui/hooks/useSettled';
-import { APP_MAX_WIDTH, DEFAULT_INSET_BOTTOM, HEADER_HEIGHT } from '../../ui/layout';
+import {
+  APP_MAX_WIDTH,
+  DEFAULT_INSET_BOTTOM,
+  HEADER_HEIGHT,
+  PET_SPACE_BASE_WIDTH,
+} from '../../ui/layout';
 import { UNLOCK_SPRITES } from '../../ui/pictures/dormant';
 import { LOGOTYPES } from '../../ui/pictures/logotypes';
 import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
@@ -27,8 +32,8 @@ const { haptics } = commonUtils;
 const { UNLOCK } = UNLOCK_SPRITES;
 
 const APPEARING_MS = 700;
-/** Logotype, texts and button. */
-const HEIGHT_BESIDE_STONE = 250;
+/** Logotype, texts and button; a low screen has a smaller stone. */
+const HEIGHT_BESIDE_STONE = 290;
 
 type SceneProps = {
   petFragmentKey: PetInfoFragment$key;
@@ -56,7 +61,8 @@ export function DormantUnlockModal({ isVisible, ...props }: SceneProps & { isVis
 /** Lives as long as the popup shows, so that each waking begins with the whole stone. */
 function UnlockScene({ petFragmentKey, onPress }: SceneProps) {
   const { t } = useTranslation();
-  const { width } = useDimensions();
+  const window = useDimensions();
+  const size = Math.min(window.width, window.height - HEIGHT_BESIDE_STONE);
   const { top, bottom } = useSafeAreaInsets();
   const player = useRef<SpriteSheetHandle>(null);
   const [isBroken, setIsBroken] = useState(false);
@@ -71,23 +77,26 @@ function UnlockScene({ petFragmentKey, onPress }: SceneProps) {
 
   return (
     <BackgroundImageView edges={['left', 'right']} style={styles.paper}>
-      <FittedColumn minHeight={width + HEIGHT_BESIDE_STONE}>
+      <FittedColumn minHeight={size + HEIGHT_BESIDE_STONE}>
         <Picture
           source={LOGOTYPES.PAIRLO_LOGO}
           resizeMode="contain"
           style={[styles.logo, { marginTop: top || HEADER_HEIGHT }]}
         />
         <Space height={30} />
-        <View style={{ width, height: width }}>
+        <View style={{ width: size, height: size }}>
           <Appearing isStarted={isBroken} style={styles.pet}>
             <PetSpriteBox
               disabled
               petBoxStatus="showPet"
               petStatus="status2"
               fragmentKey={petFragmentKey}
+              // Its feet stay behind the stone's rim.
+              size={220}
+              aspectRatio={size / PET_SPACE_BASE_WIDTH}
             />
             <View style={styles.hearts}>
-              <LoopingSprite sprite={SPRITE_IMAGES.PET_INTERACTION_DEFAULT} width={width} />
+              <LoopingSprite sprite={SPRITE_IMAGES.PET_INTERACTION_DEFAULT} width={size} />
             </View>
           </Appearing>
           <Touchable
@@ -96,7 +105,7 @@ function UnlockScene({ petFragmentKey, onPress }: SceneProps) {
             onPress={breakStone}
             aria-label={t('dormant.unlockAvailableDesc')}
           >
-            <SpriteSheet ref={player} {...UNLOCK} width={width} />
+            <SpriteSheet ref={player} {...UNLOCK} width={size} />
           </Touchable>
         </View>
         <Space height={40} />
