@@ -6,7 +6,7 @@ type Letter = {
   text: Record<Language, string>;
 };
 
-/** The pet's letters to its couple. A sheet has room for 13 lines of 40 letters, or of 21 wide ones. */
+/** The pet's letters to its couple. A sheet has room for 12 lines of 43 letters, or of 21 wide ones. */
 export const letters: Letter[] = [
   {
     opensAfterDays: 0,
@@ -83,7 +83,7 @@ P.-S. Ma prochaine lettre mettra une semaine.`,
 
 when I wrote this, I had known you for a minute. You’ve had a week since, so you know more than I do.
 
-If you’ve laughed, tell me what about. If you’ve quarreled: our bowl has room for two spoons.
+If you’ve laughed, tell me why. If you’ve argued: our bowl has room for two spoons.
 
 I’m glad that you’re both still here.
 
@@ -99,7 +99,7 @@ Your Nubbit`,
 너빗 드림`,
       ja: `ふたりへ
 
-これを書いたとき、わたしはふたりを知って一分でした。それから一週間。今はふたりのほうが物知りです。
+これを書いたとき、わたしはふたりを知って一分でした。今はふたりのほうが物知りです。
 
 笑ったことがあれば、わたしにも教えてください。けんかをしたなら、うちのお皿にはスプーンが二本入ります。
 
@@ -119,7 +119,7 @@ Your Nubbit`,
 
 Cuando escribí esto, os conocía desde hacía un minuto. Desde entonces ha pasado una semana, así que ya sabéis más que yo.
 
-Si os habéis reído, contadme de qué. Si habéis discutido: en nuestro cuenco caben dos cucharas.
+¿Os habéis reído? Contádmelo. ¿O discutido? En nuestro cuenco caben dos cucharas.
 
 Me alegra que sigáis aquí los dos.
 
@@ -128,7 +128,7 @@ Vuestro Nubbit`,
 
 als ich das schrieb, kannte ich euch seit einer Minute. Danach hattet ihr eine Woche, also wisst ihr jetzt mehr als ich.
 
-Habt ihr gelacht? Dann erzählt mir, worüber. Habt ihr gestritten? In unsere Schüssel passen zwei Löffel.
+Habt ihr gelacht? Erzählt mir, worüber. Gab es Streit? In die Schüssel passen zwei Löffel.
 
 Schön, dass ihr beide noch da seid.
 
@@ -137,7 +137,7 @@ Euer Nubbit`,
 
 Quand j’ai écrit ceci, je vous connaissais depuis une minute. Depuis, une semaine a passé : vous en savez donc plus que moi.
 
-Vous avez ri ? Racontez-moi de quoi. Vous vous êtes disputés ? Notre bol a de la place pour deux cuillères.
+Vous avez ri ? Racontez-moi. Vous êtes fâchés ? Notre bol a de la place pour deux cuillères.
 
 Quel bonheur que vous soyez encore là.
 
