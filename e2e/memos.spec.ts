@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { ask, connect, signUp, sleep } from './steps.ts';
+
+const press = (phone: Page, name: string | RegExp) =>
+  phone.getByRole('button', { name, exact: true }).click();
+
+/** Two partners with as many pebbles as their first memos cost. */
+const begin = async (mina: Page, jun: Page, memoCount: number) => {
+  await mina.evaluate(
+    (newCouplePebbles) =>
+      fetch('/test/settings', {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ newCouplePebbles }),
+      }),
+    (memoCount * 35) / 2,
+  );
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+};
+
+const openBox = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'The two of us' }).click();
+  await press(phone, 'Memo');
+  await expect(phone.getByRole('tab', { name: 'Memo' })).toBeVisible();
+};
+
+test('a memo is paid once, hangs on both walls, and comes down from both', async ({
+  mina,
+  jun,
+}) => {
+  await begin(mina, jun, 2);
+  await mina.goto(`${mina.origin}/shop/ITEM`);
+  await press(mina, /^Memo pad/);
+  await press(mina, 'Purchase');
+
+  const field = mina.getByRole('textbox', { name: 'Enter content' });
+  await field.fill('a'.repeat(501));
+  await expect(mina.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await field.fill('Soup is on the stove.');
+  await press(mina, 'Save');
+
+  // The server has saved it, but the phone doesn't hear of that.
+  const question = mina.getByRole('dialog', { name: 'Do you want to save the memo?' });
+  await mina.evaluate(() => {
+    const send = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      const answer = await send(...request);
+      if (!String(request[1]?.body).includes('writeMemo')) return answer;
+      globalThis.fetch = send;
+      throw new TypeError('Failed to fetch');
+    };
+  });
+  await question.getByRole('button', { name: 'Save' }).click();
+  await expect(mina.getByText(/Check your connection/)).toBeVisible();
+  await press(mina, 'OK');
+  await question.getByRole('button', { name: 'Save' }).dblclick();
+  await press(mina, 'Display');
+  await expect(mina.getByRole('tab', { name: 'Items' })).toBeVisible();
+  expect((await ask(mina, '{ couple { pebble } }')).couple.pebble).toBe(35);
+
+  await press(jun, 'Memo');
+  await expect(jun.getByRole('dialog').getByText('Soup is on the stove.')).toBeVisible();
+  await jun.keyboard.press('Escape');
+  await expect(jun.getByRole('dialog')).toHaveCount(0);
+
+  await openBox(jun);
+  await press(jun, /Soup is on the stove/);
+  await press(jun, 'Hide');
+  await expect(jun.getByRole('tab', { name: 'Memo' })).toBeVisible();
+  await press(mina, 'Back');
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(mina.getByRole('button', { name: 'Memo', exact: true })).toHaveCount(0);
+});
+
+test('what is pressed in the box is what opens, however long the box has been open', async ({
+  mina,
+  jun,
+}) => {
+  await mina.clock.install();
+  await begin(mina, jun, 16);
+  for (let number = 1; number <= 16; number += 1) {
+    await ask(
+      mina,
+      'mutation ($text: String!) { writeMemo(input: { text: $text }) { memo { id } } }',
+      {
+        text: `Memo no. ${number}.`,
+      },
+    );
+  }
+  await openBox(mina);
+  const second = mina.getByRole('button', { name: /no\. 2\./ });
+  await mina.mouse.move(180, 400);
+  await expect(async () => {
+    await mina.mouse.wheel(0, 600);
+    await expect(second).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await mina.clock.fastForward('06:00');
+  await second.click();
+  await expect(mina.getByRole('main').getByText('Memo no. 2.')).toBeInViewport();
+  await press(mina, 'Delete');
+  await mina.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await press(mina, 'Yes');
+  await expect(mina.getByRole('tab', { name: 'Memo' })).toBeVisible();
+  await expect(mina.getByText('Memo no. 2.')).toHaveCount(0);
+  const { coupleMemos } = await ask(
+    mina,
+    '{ coupleMemos(first: 100) { edges { node { text } } } }',
+  );
+  const left = coupleMemos.edges.map(({ node }: { node: { text: string } }) => node.text);
+  expect([left.length, left[0], left.at(-1)]).toEqual([15, 'Memo no. 16.', 'Memo no. 1.']);
+
+  // The second letter has been on its way since the two connected.
+  await mina.getByRole('tab', { name: "The Slowpoke's Letter" }).click();
+  const sealed = mina.getByRole('button', { name: /^My love\s*\w+ \d\d, \d{4}$/ });
+  await sealed.click();
+  await expect(mina.getByText(/^6 Days 23:\d\d:\d\d$/)).toBeVisible();
+  await press(mina, 'Close');
+  await sleep(7, mina);
+  await sealed.click();
+  await expect(mina.getByRole('main').getByText(/You’ve had a week since/)).toBeInViewport();
+});
