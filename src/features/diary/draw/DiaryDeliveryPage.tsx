@@ -48,7 +48,7 @@ export function DiaryDeliveryPage() {
   const story = usePageStory(place);
   const [stopTyping, setStopTyping] = useState(false);
   const leaf = useRef<ViewInstance>(null);
-  const [isSharing, { captureAndShare }] = useCaptureAndShare(leaf, { title: story.title });
+  const [isSharing, { captureAndShare }] = useCaptureAndShare(leaf, { title: story.title }, 'jpg');
   const firstPress = useFirstPress(2 * SETTLE_MS);
   const [show, isShowing] = useMutation<CoupleDiarySetActiveMutation>(coupleDiarySetActiveMutation);
 

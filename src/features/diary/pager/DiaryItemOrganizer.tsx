@@ -32,7 +32,7 @@ function OwnedPage({ page }: { page: OwnedSlot }) {
   const { t } = useTranslation();
   const story = usePageStory(page);
   const leaf = useRef<ViewInstance>(null);
-  const [isSharing, { captureAndShare }] = useCaptureAndShare(leaf, { title: story.title });
+  const [isSharing, { captureAndShare }] = useCaptureAndShare(leaf, { title: story.title }, 'jpg');
   const [show, isShowing] = useMutation<CoupleDiarySetActiveMutation>(coupleDiarySetActiveMutation);
   const [hide, isHiding] = useMutation<CoupleDiaryUnsetActiveMutation>(
     coupleDiaryUnsetActiveMutation,
