@@ -36,6 +36,8 @@ test('the shop leads to more pebbles, and what one partner earns the other can s
   const name = (await piece.textContent())?.replace(/\d+$/, '') ?? '';
   await piece.click();
   await mina.getByRole('button', { name: 'Purchase', exact: true }).click();
+  // The offer of the same name has to fade out first.
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
   await mina.getByRole('button', { name: 'OK', exact: true }).click();
   await mina.getByRole('dialog', { name }).getByRole('button', { name: 'Close' }).click();
   await mina.getByRole('button', { name: `${name} Purchased` }).click();
