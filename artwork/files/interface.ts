@@ -8,6 +8,7 @@ import { type Frame, mask, SQUARE, sheet, still, tile } from '../picture.ts';
 import * as currencies from '../screens/currencies.ts';
 import * as icons from '../screens/icons.ts';
 import * as paper from '../screens/paper.ts';
+import { icKok, icReport, pairloTime } from '../screens/tintedIcons.ts';
 import { loading, tornThread } from '../screens/waiting.ts';
 
 const ICON: Frame = [30, 30];
@@ -99,4 +100,7 @@ export const files = [
   lineIcon('icThemeStory', 'story'),
   lineIcon('icTimeline', 'timeline'),
   lineIcon('icTutorial', 'help'),
+  mask('images/pairlotime/pairloTime', [60, 60], 24, pairloTime),
+  mask('icons/icKok', [30, 30], 24, icKok),
+  mask('icons/icReport', [30, 30], 24, icReport),
 ];
