@@ -32,7 +32,7 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
     setChosen(index);
     onSelected(hour);
   };
-  const { scroller, nearest, onScroll, onLayout, onTouchStart } = useSnapScroller({
+  const { scroller, nearest, onScroll, onLayout, onTouchMove } = useSnapScroller({
     index: chosen,
     count: hours.length,
     size: cellSize,
@@ -60,7 +60,7 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
           ref={scroller}
           horizontal
           onLayout={onLayout}
-          onTouchStart={onTouchStart}
+          onTouchMove={onTouchMove}
           onScroll={onScroll}
           scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}

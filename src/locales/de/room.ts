@@ -79,7 +79,7 @@ export const room: typeof english = {
     hasAllBundleItemDesc: 'Alle Outfits aus diesem Schrank gehören euch!',
     hasAllBundleItemPopupTitle: 'Der Schrank ist leer!',
     hasAllBundleItemPopupDesc:
-      'Glückwunsch!\nJetzt gehören euch alle Outfits aus\n{{bundleTitle}}.\n{{petName}}Nub freut sich auch.',
+      'Glückwunsch!\nJetzt gehören euch alle Outfits:\n{{bundleTitle}}.\n{{petName}}Nub freut sich auch.',
     open: '*Im Shop gibt es jetzt Outfits für Nubbit.',
     browse: 'Outfits ansehen',
     allTier: 'Alle',

@@ -77,7 +77,7 @@ export const room: typeof english = {
     hasAllBundleItemDesc: '¡Ya tenéis todos los modelitos del armario!',
     hasAllBundleItemPopupTitle: '¡El armario está vacío!',
     hasAllBundleItemPopupDesc:
-      '¡Enhorabuena!\nYa tenéis todos los modelitos de\n{{bundleTitle}}.\n{{petName}}Nub también está feliz.',
+      '¡Enhorabuena!\nYa tenéis todos los modelitos:\n{{bundleTitle}}.\n{{petName}}Nub también está feliz.',
     open: '*En la tienda ya hay modelitos para Nubbit.',
     browse: 'Ver modelitos',
     allTier: 'Todos',

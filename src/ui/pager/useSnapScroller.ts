@@ -81,10 +81,10 @@ export const useSnapScroller = ({
     if (nativeEvent.layout.height > 0) scrollTo(index, false);
   };
 
-  /** A finger ends the way: where it leaves the scroller is the user's choice. */
-  const onTouchStart = () => {
+  /** A finger that pulls ends the way, and where it leaves the scroller is the user's choice. A tap pulls nothing. */
+  const onTouchMove = () => {
     isOnItsWay.current = false;
   };
 
-  return { scroller, nearest, onScroll, onLayout, onTouchStart };
+  return { scroller, nearest, onScroll, onLayout, onTouchMove };
 };
