@@ -12,7 +12,10 @@ const bought = {
     for (const active of root.getLinkedRecords('activeObjetItemsByPosition') ?? [])
       if (active?.getValue('position') === position) active.invalidateRecord();
     root.getLinkedRecord('coupleObjetItems', { input: { position } })?.invalidateRecord();
-    for (const theme of root.getLinkedRecords('objetThemes') ?? []) theme?.invalidateRecord();
+    root
+      .getLinkedRecord('objetItems', { input: { hasOwned: false, position } })
+      ?.invalidateRecord();
+    root.getLinkedRecord('objetThemes')?.invalidateRecord();
     root.getLinkedRecord('objetTheme', { id: themeId })?.invalidateRecord();
   },
 } as const;
