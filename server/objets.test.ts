@@ -4,9 +4,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { firstFurniture } from './content/themes.ts';
+import type { Couple } from './domains/caller.ts';
 import { tables as firstTables } from './domains/firstTables.ts';
 import { tables } from './domains/furnishing.ts';
 import { saleEnd } from './domains/sales.ts';
+import { priceFor } from './domains/themes.ts';
 import { openDatabase } from './frame/database.ts';
 import { type Phone, post, serverTest } from './testing.ts';
 
@@ -169,6 +171,20 @@ serverTest('nothing is sold after the end of its sale', async ({ url, phone, for
   equal(data.objetTheme.availableTo, limited.availableTo);
   equal(JSON.stringify(data.objetItems).includes(second.id), false);
   equal(await place(mina, first), true);
+});
+
+test('gold pays for one of the limited themes alone', () => {
+  const now = new Date('2026-12-23T12:00:00.000Z');
+  const prices = [
+    ['sea', '2026-12-24T00:00:00.000Z', 0],
+    ['sea', '2026-12-23T00:00:00.000Z', 50],
+    ['sea', null, 50],
+    ['tram', '2026-12-24T00:00:00.000Z', 50],
+  ] as const;
+  for (const [theme, premiumDeadline, price] of prices) {
+    const couple = { premiumDeadline } as Couple;
+    equal(priceFor({ id: '', theme, place: 'floor', couple }, now), price);
+  }
 });
 
 test('a limited sale fills every other month', () => {

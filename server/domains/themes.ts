@@ -32,9 +32,7 @@ export const objetAt = (couple: Couple, theme: ThemeName, place: Place): Objet =
 });
 
 const objetsOf = ({ id, couple }: Theme) =>
-  Object.keys(themeTexts.en[id].objets)
-    .map((place) => objetAt(couple, id, place as Place))
-    .filter((objet) => pictures[pictureOf(objet.id)]);
+  Object.keys(themeTexts.en[id].objets).map((place) => objetAt(couple, id, place as Place));
 
 const themesFor = (couple: Couple): Theme[] =>
   Object.keys(themeTexts.en).map((id) => ({ id: id as ThemeName, couple }));
@@ -73,10 +71,6 @@ const stillPicture = (context: Context, name: string) => {
   const picture = pictures[name];
   return picture && addressOf(context, picture);
 };
-
-const shopPicture = (context: Context, { id }: Theme, kind: string) =>
-  stillPicture(context, `shop/${id}${kind}`) ??
-  stillPicture(context, pictureOf(`${id}-rightBackBig`));
 
 const giftPicture = (context: Context, objet: Objet) => {
   if (findOwned(context, objet)) {
@@ -134,8 +128,8 @@ export const resolvers = {
   ObjetThemeNode: {
     eventType: ({ id }: Theme) => limitedThemes[id]?.eventType ?? 'NORMAL',
     availableTo: ({ id }: Theme, _, { now }) => endOfSale(id, now)?.toISOString(),
-    imageUrl: (theme: Theme, _, context) => shopPicture(context, theme, 'Picture'),
-    thumbnailUrl: (theme: Theme, _, context) => shopPicture(context, theme, 'Thumbnail'),
+    imageUrl: ({ id }: Theme, _, context) => stillPicture(context, `shop/${id}Picture`),
+    thumbnailUrl: ({ id }: Theme, _, context) => stillPicture(context, `shop/${id}Thumbnail`),
     title: ({ id, couple }: Theme) => themeTexts[couple.locale][id].title,
     description: ({ id, couple }: Theme) => themeTexts[couple.locale][id].story,
     items: objetsOf,

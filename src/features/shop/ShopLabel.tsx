@@ -4,7 +4,10 @@ import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 
 export type ShopLabelValue = { type: 'dDay'; count: number } | { type: 'limited' };
 
-const WIDTHS = { dDay: 37, limited: 52 };
+const LOOKS = {
+  dDay: { width: 37, color: 'red200' },
+  limited: { width: 52, color: 'limited' },
+} as const;
 
 /** Says that something is sold for a while only. */
 export function ShopLabel({
@@ -15,10 +18,9 @@ export function ShopLabel({
   style?: StyleProp<ViewStyle>;
 }) {
   const { colors } = usePairloTheme().theme.main;
+  const { width, color } = LOOKS[value.type];
   return (
-    <View
-      style={[styles.pill, { width: WIDTHS[value.type], backgroundColor: colors.red200 }, style]}
-    >
+    <View style={[styles.pill, { width, backgroundColor: colors[color] }, style]}>
       <Typography variant="caption" style={{ color: colors.mono100 }}>
         {value.type === 'dDay' ? `D-${value.count}` : 'Limited'}
       </Typography>

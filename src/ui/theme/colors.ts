@@ -35,6 +35,8 @@ const colors = {
   hairline: '#e6dccd',
   bubbleLine: '#ebe1d0',
   ink: '#7b675c',
+  /** Of what is sold for a while only. */
+  limited: '#a1b5de',
 
   /** By the number of an emotion. */
   emotionBasic: {

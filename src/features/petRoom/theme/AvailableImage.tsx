@@ -4,10 +4,10 @@ import { PET_SPACE_SPRITES } from '../../../ui/pictures/shop';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
 import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
-import { ObjetImage } from '../ObjetImage';
+import { ObjetImage, type ObjetSource } from '../ObjetImage';
 
 /** A gift that can be had now: it can hardly wait. */
-export function AvailableImage({ uri }: { uri: string }) {
+export function AvailableImage({ source }: { source: ObjetSource }) {
   const { scale } = useRelativeSize();
   return (
     <View>
@@ -18,7 +18,7 @@ export function AvailableImage({ uri }: { uri: string }) {
         />
       </View>
       <Animated.View style={styles.rocking}>
-        <ObjetImage source={{ image: { uri } }} width={60} height={60} />
+        <ObjetImage source={source} width={60} height={60} />
       </Animated.View>
     </View>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
 import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
@@ -11,87 +10,62 @@ import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
 import { Picture } from '../../../ui/views/Picture';
 import { ObjetImage } from '../ObjetImage';
-import { ObjetOffer } from '../offer/ObjetOffer';
 import { ObjetPrice } from '../offer/ObjetPrice';
-import { OwnedObjet } from '../offer/OwnedObjet';
 import { trackObjet } from '../trackObjet';
 import { useCommonPicture } from '../useCommonPicture';
 import { ObjetCard } from './ObjetCard';
 
 type Props = {
   objetFragmentKey: ObjetItemFragment$key;
-  eventType: string;
   isPremium?: boolean;
   isGoldLabelVisible?: boolean;
+  /** Shows it from close by. */
+  onOpen: () => void;
 };
 
 /** A piece of furniture in its theme. */
 export function ObjetItemBoxOrganizer({
   objetFragmentKey,
-  eventType,
   isPremium = false,
   isGoldLabelVisible = false,
+  onOpen,
 }: Props) {
   const { t } = useTranslation();
   const objet = useFragment(objetItemFragment, objetFragmentKey);
-  const { title, description, price, hasOwned, theme } = objet;
+  const { title, price, hasOwned } = objet;
   const source = useCommonPicture(objet.image);
-  const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
   const isFree = isGoldLabelVisible && isPremium;
-
-  const open = () => {
+  const press = () => {
     if (!hasOwned)
       trackObjet(EventKey.OBJET_PURCHASE_POPUP_PAGEVIEW, objet, {
         current_screen: 'ObjetShopPage',
       });
-    setIsOpen(true);
+    onOpen();
   };
 
   return (
-    <>
-      <ObjetCard
-        label={`${title}, ${hasOwned ? t('sp1102.complete') : isFree ? 0 : price}`}
-        picture={
-          <ObjetImage
-            source={source}
-            width={45}
-            height={60}
-            shouldPlaySpriteImage={false}
-            style={hasOwned && styles.owned}
-          />
-        }
-        name={title}
-        isFaint={hasOwned}
-        gold={isGoldLabelVisible ? (isPremium ? 'free' : 'offered') : undefined}
-        onPress={open}
-      >
-        {hasOwned ? (
-          <OwnedMarks />
-        ) : (
-          <ObjetPrice price={price} discountedPrice={isFree ? 0 : undefined} />
-        )}
-      </ObjetCard>
-      {hasOwned ? (
-        <OwnedObjet
-          mainTitle={theme.title}
-          title={title}
-          description={description}
+    <ObjetCard
+      label={`${title}, ${hasOwned ? t('sp1102.complete') : isFree ? 0 : price}`}
+      picture={
+        <ObjetImage
           source={source}
-          previousScreen="ObjetShopPage"
-          isVisible={isOpen}
-          onClose={close}
+          width={45}
+          height={60}
+          shouldPlaySpriteImage={false}
+          style={hasOwned && styles.owned}
         />
+      }
+      name={title}
+      isFaint={hasOwned}
+      gold={isGoldLabelVisible ? (isPremium ? 'free' : 'offered') : undefined}
+      onPress={press}
+    >
+      {hasOwned ? (
+        <OwnedMarks />
       ) : (
-        <ObjetOffer
-          objetFragmentKey={objetFragmentKey}
-          eventType={eventType}
-          previousScreen="ObjetShopPage"
-          isVisible={isOpen}
-          onClose={close}
-        />
+        <ObjetPrice price={price} discountedPrice={isFree ? 0 : undefined} />
       )}
-    </>
+    </ObjetCard>
   );
 }
 

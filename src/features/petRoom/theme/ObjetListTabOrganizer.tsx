@@ -1,6 +1,10 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { ObjetItemConditionFragment$key } from '../../../__generated__/ObjetItemConditionFragment.graphql';
+import type {
+  ObjetItemConditionFragment$data,
+  ObjetItemConditionFragment$key,
+} from '../../../__generated__/ObjetItemConditionFragment.graphql';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { objetItemConditionFragment } from '../../../operations/objet/Objet';
 import { LongList } from '../../../ui/lists/LongList';
@@ -8,40 +12,64 @@ import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
 import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
 import { ObjetItemBoxOrganizer } from './ObjetItemBoxOrganizer';
 import { ObjetSpecialItemBoxOrganizer } from './ObjetSpecialItemBoxOrganizer';
+import { ThemePopup } from './ThemePopup';
 import type { ObjetTheme } from './themeModel';
 
 /** Everything that a theme has, four to a row. */
 export function ObjetListTabOrganizer({ theme }: { theme: ObjetTheme }) {
   const { scale } = useRelativeSize();
+  const [opened, setOpened] = useState<ObjetItemConditionFragment$data>();
+  const [isOpen, setIsOpen] = useState(false);
+  const open = (objet: ObjetItemConditionFragment$data) => {
+    setOpened(objet);
+    setIsOpen(true);
+  };
   return (
-    <LongList
-      data={theme.items}
-      numColumns={4}
-      showsVerticalScrollIndicator={false}
-      bounces={false}
-      maintainVisibleContentPosition={{ disabled: true }}
-      contentContainerStyle={{ paddingTop: 12, paddingBottom: getRelativeSize(110, scale) }}
-      renderItem={({ item }) => <ObjetCell item={item} eventType={theme.eventType} />}
-    />
+    <>
+      <LongList
+        data={theme.items}
+        numColumns={4}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={{ paddingTop: 12, paddingBottom: getRelativeSize(110, scale) }}
+        renderItem={({ item }) => (
+          <ObjetCell item={item} eventType={theme.eventType} onOpen={open} />
+        )}
+      />
+      {opened && (
+        <ThemePopup
+          objet={opened}
+          eventType={theme.eventType}
+          isVisible={isOpen}
+          onClose={() => setIsOpen(false)}
+        />
+      )}
+    </>
   );
 }
 
-type CellProps = { item: ObjetItemConditionFragment$key; eventType: string };
+type CellProps = {
+  item: ObjetItemConditionFragment$key;
+  eventType: string;
+  onOpen: (objet: ObjetItemConditionFragment$data) => void;
+};
 
-function ObjetCell({ item, eventType }: CellProps) {
+function ObjetCell({ item, eventType, onOpen }: CellProps) {
   const { scale } = useRelativeSize();
   const isPremium = useGlobalStore((state) => state.isPremiumCouple);
   const objet = useFragment(objetItemConditionFragment, item);
-  const gold = {
+  const shared = {
     isPremium,
     isGoldLabelVisible: eventType === 'LIMITED_AND_FREE_FOR_PAIRLO_GOLD',
+    onOpen: () => onOpen(objet),
   };
   return (
     <View style={[styles.cell, { marginBottom: getRelativeSize(6, scale) }]}>
       {objet.position === 'SPECIAL' ? (
-        <ObjetSpecialItemBoxOrganizer fragmentKey={objet} {...gold} />
+        <ObjetSpecialItemBoxOrganizer fragmentKey={objet} {...shared} />
       ) : (
-        <ObjetItemBoxOrganizer objetFragmentKey={objet} eventType={eventType} {...gold} />
+        <ObjetItemBoxOrganizer objetFragmentKey={objet} {...shared} />
       )}
     </View>
   );

@@ -1,0 +1,68 @@
+import { useTranslation } from 'react-i18next';
+import { useFragment } from 'react-relay';
+import type { ObjetItemConditionFragment$data } from '../../../__generated__/ObjetItemConditionFragment.graphql';
+import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
+import { objetItemFragment } from '../../../operations/objet/Objet';
+import { ObjetOffer } from '../offer/ObjetOffer';
+import { OwnedObjet } from '../offer/OwnedObjet';
+import { useCommonPicture } from '../useCommonPicture';
+import { useGift } from './useGift';
+
+const SCREEN = 'ObjetShopPage';
+
+type Popup = { isVisible: boolean; onClose: () => void };
+
+type Props = Popup & { objet: ObjetItemConditionFragment$data; eventType: string };
+
+/** One thing of a theme, from close by. */
+export function ThemePopup({ objet, eventType, ...popup }: Props) {
+  return objet.position === 'SPECIAL' ? (
+    <Gift fragmentKey={objet} {...popup} />
+  ) : (
+    <Piece fragmentKey={objet} eventType={eventType} {...popup} />
+  );
+}
+
+function Piece({
+  fragmentKey,
+  eventType,
+  ...popup
+}: Popup & { fragmentKey: ObjetItemFragment$key; eventType: string }) {
+  const { hasOwned, theme, title, description, image } = useFragment(
+    objetItemFragment,
+    fragmentKey,
+  );
+  const source = useCommonPicture(image);
+  return hasOwned ? (
+    <OwnedObjet
+      mainTitle={theme.title}
+      title={title}
+      description={description}
+      source={source}
+      previousScreen={SCREEN}
+      {...popup}
+    />
+  ) : (
+    <ObjetOffer
+      objetFragmentKey={fragmentKey}
+      eventType={eventType}
+      previousScreen={SCREEN}
+      {...popup}
+    />
+  );
+}
+
+function Gift({ fragmentKey, ...popup }: Popup & { fragmentKey: ObjetItemFragment$key }) {
+  const { t } = useTranslation();
+  const { hasOwned, title, description, source } = useGift(fragmentKey);
+  return (
+    <OwnedObjet
+      title={hasOwned ? title : t('sp1102.specialQuestionMark')}
+      description={hasOwned ? description : t('sp0307.specialObjetDescription')}
+      source={source}
+      shouldPlaySpriteImage
+      previousScreen={SCREEN}
+      {...popup}
+    />
+  );
+}
