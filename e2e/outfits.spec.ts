@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import {
+  ask,
+  connect,
+  setPairloTime,
+  signUp,
+  takeDailyPebbles,
+  takeWelcomePebbles,
+} from './steps.ts';
+
+const arrive = async (mina: Page, jun: Page) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
+  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  for (const phone of [mina, jun]) {
+    await takeWelcomePebbles(phone);
+    await takeDailyPebbles(phone);
+  }
+};
+
+const openFittingRoom = (phone: Page) =>
+  phone.getByRole('button', { name: 'Outfits', exact: true }).click();
+
+const openDraw = async (phone: Page) => {
+  await phone.getByRole('button', { name: /^Costume Draw, 50/ }).click();
+  await phone.getByRole('dialog').getByRole('button', { name: 'Costume Draw' }).click();
+  await expect(phone.getByText('Press the wardrobe to draw a costume!')).toBeVisible();
+};
+
+test('a draw that fails costs nothing', async ({ mina, jun }) => {
+  await arrive(mina, jun);
+  const { couple } = await ask(mina, '{ couple { pebble } }');
+  await mina.goto(`${mina.origin}/shop/STYLE`);
+  await mina.getByRole('button', { name: /Breakfast Wardrobe/ }).click();
+
+  // Whoever thinks better of it pays nothing.
+  await openDraw(mina);
+  await mina.getByRole('button', { name: 'Close' }).click();
+  await openDraw(mina);
+  await mina.route('**/graphql', (route) =>
+    route.request().postData()?.includes('drawPetSkin') ? route.abort() : route.continue(),
+  );
+  await mina.getByRole('button', { name: 'Costume Draw' }).click();
+  const failure = mina.getByRole('dialog', { name: 'Please try again.' });
+  await failure.getByRole('button', { name: 'OK' }).click();
+
+  await expect(mina.getByRole('button', { name: `Pebble ${couple.pebble}` })).toBeVisible();
+  await openFittingRoom(mina);
+  await expect(mina.getByRole('radio')).toHaveCount(1);
+});
+
+const worn = (phone: Page, pet: string) =>
+  phone.locator(`img[src*="/outfits/sheet"][src*="pet=${pet}"]`);
+
+const answer = async (phone: Page) => {
+  const { coupleStatus } = await ask(phone, '{ coupleStatus { lastQna { qna { id } } } }');
+  await ask(
+    phone,
+    'mutation ($input: SaveQnaAnswerInput!) { saveQnaAnswer(input: $input) { id } }',
+    { input: { id: coupleStatus.lastQna.qna.id, text: 'Your hat', emotion: 'KISS' } },
+  );
+};
+
+test('a dressed pet is dressed at both homes, and stays so when it grows', async ({
+  mina,
+  jun,
+}) => {
+  test.slow();
+  await arrive(mina, jun);
+  await setPairloTime(mina);
+  const { petSkinBundles } = await ask(
+    mina,
+    '{ petSkinBundles { edges { node { id eventType } } } }',
+  );
+  const { node } = petSkinBundles.edges.at(-1);
+  await ask(mina, 'mutation ($id: ID!) { drawPetSkin(petSkinBundleId: $id) { hasAllSkins } }', {
+    id: node.id,
+  });
+
+  await openFittingRoom(mina);
+  await mina.getByRole('radio').nth(1).click();
+  await expect(worn(mina, 'CE0').first()).toBeVisible();
+  await mina.getByRole('button', { name: 'OK' }).click();
+  for (const phone of [jun, mina]) await expect(worn(phone, 'CE0')).toBeVisible();
+
+  for (const phone of [mina, jun]) await answer(phone);
+  for (const phone of [mina, jun]) {
+    await phone.reload();
+    await phone.getByRole('button', { name: /something is moving/ }).click();
+    await phone.getByRole('button', { name: 'Tap Nubbit to help it grow!' }).click();
+    await phone.getByRole('button', { name: 'OK' }).click();
+    await expect(worn(phone, 'CE1')).toBeVisible();
+  }
+});
