@@ -41,7 +41,7 @@ test('a couple furnishes its first home, and its gift comes to live there', asyn
   await order(mina, 'Armchair');
   await unpack(mina);
   await mina.getByRole('button', { name: 'Place now' }).click();
-  await expect(jun.locator('img[src*="armchair"]')).toBeVisible({ timeout: 1_000 });
+  await expect(jun.locator('img[src*="home-rightBackBig"]')).toBeVisible({ timeout: 1_000 });
 
   for (const piece of ['Warm Boards', 'Your Books', 'Tea for Now', 'Wool Basket']) {
     await expect(mina.getByRole('button', { name: 'Special gift' })).toContainText('???');
@@ -53,7 +53,7 @@ test('a couple furnishes its first home, and its gift comes to live there', asyn
   await unpack(mina);
   await expect(mina.getByText('asked for a blanket')).toBeVisible();
   await mina.getByRole('button', { name: 'Place now' }).click();
-  await expect(jun.locator('img[src*="starCushion"]')).toBeVisible({ timeout: 1_000 });
+  await expect(jun.locator('img[src*="home-special"]')).toBeVisible({ timeout: 1_000 });
   await expect(jun.getByRole('button', { name: 'Pebble 0' })).toBeVisible();
 });
 

@@ -15,7 +15,7 @@ test('one partner puts the rug away and lays a new one, and the other sees it li
   await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
   await connect(mina, jun);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
-  await expect(piece(jun, 'carpet')).toHaveCount(1);
+  await expect(piece(jun, 'home-carpet')).toHaveCount(1);
 
   await press(mina, 'Interior Decor');
   await press(mina, 'Rug');
@@ -27,15 +27,15 @@ test('one partner puts the rug away and lays a new one, and the other sees it li
   await rug.getByRole('button', { name: 'Empty' }).click();
   await rug.getByRole('button', { name: 'OK' }).dblclick();
   await expect(rug).toHaveCount(0);
-  await expect(piece(mina, 'carpet')).toHaveCount(0);
-  await expect(piece(jun, 'carpet')).toHaveCount(0);
+  await expect(piece(mina, 'home-carpet')).toHaveCount(0);
+  await expect(piece(jun, 'home-carpet')).toHaveCount(0);
 
   // Pressing beside the sheet changes nothing.
   await press(mina, 'Rug');
   await rug.getByRole('button', { name: 'Round Rug' }).click();
-  await expect(piece(mina, 'carpet')).toHaveCount(2);
+  await expect(piece(mina, 'home-carpet')).toHaveCount(2);
   await mina.mouse.click(20, 100);
-  await expect(piece(mina, 'carpet')).toHaveCount(0);
+  await expect(piece(mina, 'home-carpet')).toHaveCount(0);
 
   await press(mina, 'Rug');
   await rug.getByRole('tab', { name: 'Shop' }).click();

@@ -28,34 +28,11 @@ const FRAMES: Record<Place, Frame> = {
   rightFrontSmall: FRONT,
 };
 
-/** The first pictures got their names before there were themes. */
-const OLD_NAMES: Partial<Record<string, string>> = {
-  'home-wallPaper': 'wallPaper',
-  'home-floor': 'floor',
-  'home-leftWall': 'window',
-  'home-rightWall': 'painting',
-  'home-leftBackBig': 'shelf',
-  'home-rightBackBig': 'armchair',
-  'home-carpet': 'carpet',
-  'home-special': 'starCushion',
-  'home-leftBackSmall': 'plant',
-  'home-rightBackSmall': 'lamp',
-  'home-leftFrontSmall': 'teaTable',
-  'home-rightFrontSmall': 'woolBasket',
-  'night-wallPaper': 'nightWallPaper',
-  'night-floor': 'nightFloor',
-  'night-leftWall': 'nightWindow',
-  'night-rightWall': 'nightPainting',
-  'night-rightBackBig': 'wingChair',
-  'night-carpet': 'roseCarpet',
-  'night-rightBackSmall': 'nightLamp',
-};
-
 /** Furniture and what the shop shows of it, sent by the server. */
 const themes = Object.entries({ home, lake, sea, tram, night, book, cake, glass }).flatMap(
   ([name, theme]) => [
     ...(Object.keys(FRAMES) as Place[]).map((place) =>
-      objet(OLD_NAMES[`${name}-${place}`] ?? `${name}-${place}`, {
+      objet(`${name}-${place}`, {
         frame: FRAMES[place],
         draw: theme.draw[place],
         isAlive: theme.alive.includes(place),

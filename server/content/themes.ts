@@ -52,28 +52,3 @@ export const firstFurniture: Place[] = [
   'leftBackSmall',
   'rightBackSmall',
 ];
-
-/** The pictures that aren't named after theme and place. */
-const otherPictures: Partial<Record<string, string>> = {
-  'home-wallPaper': 'wallPaper',
-  'home-floor': 'floor',
-  'home-leftWall': 'window',
-  'home-rightWall': 'painting',
-  'home-leftBackBig': 'shelf',
-  'home-rightBackBig': 'armchair',
-  'home-carpet': 'carpet',
-  'home-special': 'starCushion',
-  'home-leftBackSmall': 'plant',
-  'home-rightBackSmall': 'lamp',
-  'home-leftFrontSmall': 'teaTable',
-  'home-rightFrontSmall': 'woolBasket',
-  'night-wallPaper': 'nightWallPaper',
-  'night-floor': 'nightFloor',
-  'night-leftWall': 'nightWindow',
-  'night-rightWall': 'nightPainting',
-  'night-rightBackBig': 'wingChair',
-  'night-carpet': 'roseCarpet',
-  'night-rightBackSmall': 'nightLamp',
-};
-
-export const pictureOf = (objet: string) => `room/${otherPictures[objet] ?? objet}`;

@@ -1,7 +1,6 @@
 import {
   limitedThemes,
   type Place,
-  pictureOf,
   prices,
   type ThemeName,
   themeTexts,
@@ -74,7 +73,7 @@ const stillPicture = (context: Context, name: string) => {
 
 const giftPicture = (context: Context, objet: Objet) => {
   if (findOwned(context, objet)) {
-    const spriteDetail = spriteOf(context, pictureOf(objet.id));
+    const spriteDetail = spriteOf(context, `room/${objet.id}`);
     return { __typename: 'ObjetItemSpecialPurchasedImageSubset', spriteDetail };
   }
   return isGiftEarned(context, objet)
@@ -144,7 +143,7 @@ export const resolvers = {
     description: (objet: Objet) => textsOf(objet)[1],
     image(objet: Objet, _, context) {
       if (objet.place === 'special') return giftPicture(context, objet);
-      const name = pictureOf(objet.id);
+      const name = `room/${objet.id}`;
       return (pictures[name]?.frames.length ?? 0) > 1
         ? { __typename: 'ObjetItemCommonSpriteSubset', spriteDetail: spriteOf(context, name) }
         : { __typename: 'ObjetItemCommonImageSubset', url: stillPicture(context, name) };

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Suspense, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, View } from 'react-native';
@@ -6,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
-import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { ShopPageTabName } from '../../app/routes/routeNames';
 import { HEADER_HEIGHT } from '../../ui/layout';
 import { SwipedTabs } from '../../ui/pager/SwipedTabs';
 import { TabTitles } from '../../ui/pager/TabTitles';
@@ -17,7 +15,7 @@ import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { useCouple } from '../couple/useCouple';
 import { RewardAdOrganizer } from '../rewards/RewardAdOrganizer';
 import { StyleTabOrganizer } from './deco/StyleTabOrganizer';
-import { GoldBannerBox } from './GoldBannerBox';
+import { GoldOffer } from './GoldOffer';
 import { InternalAdOrganizer } from './InternalAdOrganizer';
 import { ItemTabOrganizer } from './items/ItemTabOrganizer';
 import { MineralTabOrganizer } from './resources/MineralTabOrganizer';
@@ -28,8 +26,6 @@ const TABS = [ShopPageTabName.STYLE, ShopPageTabName.ITEM, ShopPageTabName.MINER
 
 export function ShopPage() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const { tab, turnTo } = useShopTab();
   const index = TABS.indexOf(tab);
   const onTurn = (next: number) => turnTo(TABS[next] ?? tab);
@@ -58,15 +54,7 @@ export function ShopPage() {
         <ItemTabOrganizer />
         <MineralTabOrganizer />
       </SwipedTabs>
-      {!isPremiumCouple && (
-        <View style={styles.gold}>
-          <GoldBannerBox
-            onPress={() =>
-              navigation.navigate(ScreenName.GOLD_PURCHASE_PAGE, { isDiscountMode: false })
-            }
-          />
-        </View>
-      )}
+      <GoldOffer />
       {Platform.OS === 'ios' && <LeftEdge />}
     </BackgroundImageView>
   );
@@ -86,13 +74,5 @@ function LeftEdge() {
 
 const styles = {
   freePebbles: { height: 64 },
-  gold: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 15,
-    height: 66,
-    pointerEvents: 'box-none',
-  },
   edge: { position: 'absolute', left: 0, bottom: 0, zIndex: 10 },
 } as const;

@@ -1,14 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useRelayEnvironment } from 'react-relay';
-import { commitMutation } from 'relay-runtime';
 import type { CoupleObjetItemCheckMutation } from '../../../__generated__/CoupleObjetItemCheckMutation.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
+import { useMutationOnLeaving } from '../../../app/graphql/useMutationOnLeaving';
 import { usePageParams } from '../../../app/routes/params';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { coupleObjetItemCheckMutation } from '../../../operations/coupleObjet/CoupleObjet';
@@ -34,7 +33,11 @@ export function PetSpaceCustomPage() {
       clients: ALL_CLIENTS,
     });
   }, [previousScreen]);
-  useCheckOnLeaving();
+  useMutationOnLeaving<CoupleObjetItemCheckMutation>(
+    coupleObjetItemCheckMutation,
+    coupleObjetCheckUpdater,
+  );
+  useFocusEffect(stopTrying);
 
   const { width, height } = useDimensions();
   const insets = useSafeAreaInsets();
@@ -58,24 +61,7 @@ export function PetSpaceCustomPage() {
   );
 }
 
-/** Whoever leaves has seen everything new, and tries nothing out any more. */
-const useCheckOnLeaving = () => {
-  const environment = useRelayEnvironment();
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        usePetSpaceCustomPageStore.getState().resetSelectedPetSpaceObjet();
-        commitMutation<CoupleObjetItemCheckMutation>(environment, {
-          mutation: coupleObjetItemCheckMutation,
-          variables: {},
-          updater: coupleObjetCheckUpdater,
-          // The next visit sends it again.
-          onError() {},
-        });
-      },
-      [environment],
-    ),
-  );
-};
+/** Whoever leaves tries nothing out any more. */
+const stopTrying = () => () => usePetSpaceCustomPageStore.getState().resetSelectedPetSpaceObjet();
 
 const styles = { preview: { flex: 1 } } as const;

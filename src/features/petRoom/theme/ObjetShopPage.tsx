@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 import {
   type PreloadedQuery,
   usePreloadedQuery,
@@ -16,7 +15,6 @@ import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
 import { usePageParams } from '../../../app/routes/params';
 import { ScreenName } from '../../../app/routes/routeNames';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { objetThemeQuery } from '../../../operations/objet/Objet';
 import { SwipedTabs } from '../../../ui/pager/SwipedTabs';
 import { TabTitles } from '../../../ui/pager/TabTitles';
@@ -24,7 +22,7 @@ import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { plainIdOf } from '../../../utils/plainIdOf';
 import { useCouple } from '../../couple/useCouple';
 import { RewardAdOrganizer } from '../../rewards/RewardAdOrganizer';
-import { GoldBannerBox } from '../../shop/GoldBannerBox';
+import { GoldOffer } from '../../shop/GoldOffer';
 import { ShopHeader } from '../../shop/ShopHeader';
 import { reloadTheme } from '../reloadTheme';
 import { ObjetListTabOrganizer } from './ObjetListTabOrganizer';
@@ -61,7 +59,6 @@ function ThemeOrganizer({ objetThemeQueryRef }: Props) {
   const { objetTheme } = usePreloadedQuery<ObjetThemeQuery>(objetThemeQuery, objetThemeQueryRef);
   if (!objetTheme) throw new Error('There is no such theme');
   const { id } = objetTheme;
-  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
 
   // The partner has bought something of it.
   useSubscribeToInvalidationState([id], () => reloadTheme(environment, id));
@@ -94,26 +91,7 @@ function ThemeOrganizer({ objetThemeQueryRef }: Props) {
         <ObjetListTabOrganizer theme={objetTheme} />
         <ObjetThemeInfoTab theme={objetTheme} />
       </SwipedTabs>
-      {!isPremiumCouple && (
-        <View style={styles.gold}>
-          <GoldBannerBox
-            onPress={() =>
-              navigation.navigate(ScreenName.GOLD_PURCHASE_PAGE, { isDiscountMode: false })
-            }
-          />
-        </View>
-      )}
+      <GoldOffer />
     </>
   );
 }
-
-const styles = {
-  gold: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 15,
-    height: 66,
-    pointerEvents: 'box-none',
-  },
-} as const;

@@ -1,13 +1,13 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useFragment, useRelayEnvironment } from 'react-relay';
-import { commitMutation } from 'relay-runtime';
+import { useFragment } from 'react-relay';
 import type { CouplePetSkinCheckMutation } from '../../../__generated__/CouplePetSkinCheckMutation.graphql';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { useMutationOnLeaving } from '../../../app/graphql/useMutationOnLeaving';
 import { ScreenName, ShopPageTabName } from '../../../app/routes/routeNames';
 import { push } from '../../../app/routes/stackActions';
 import {
@@ -47,7 +47,10 @@ export function PetSkinCustomPage() {
   const [isPreviewed, setIsPreviewed] = useState(false);
   const [dress, isDressing] = useDressing(selection);
   const chosen = useFragment(couplePetSkinFragment, keyOf(selection));
-  useCheckOnLeaving();
+  useMutationOnLeaving<CouplePetSkinCheckMutation>(
+    couplePetSkinCheckMutation,
+    couplePetSkinCheckUpdater,
+  );
   useEffect(() => {
     analyticsHub.track({
       event: { key: EventKey.PETSKIN_FITTING_ROOM_ENTER },
@@ -117,25 +120,6 @@ export function PetSkinCustomPage() {
     </BackgroundImageView>
   );
 }
-
-/** Whoever leaves has seen what is new. */
-const useCheckOnLeaving = () => {
-  const environment = useRelayEnvironment();
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        commitMutation<CouplePetSkinCheckMutation>(environment, {
-          mutation: couplePetSkinCheckMutation,
-          variables: {},
-          updater: couplePetSkinCheckUpdater,
-          // The next visit sends it again.
-          onError() {},
-        });
-      },
-      [environment],
-    ),
-  );
-};
 
 const styles = {
   panel: {
