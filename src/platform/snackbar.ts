@@ -2,8 +2,8 @@ import { create } from 'zustand';
 
 export type SnackbarOptions = {
   text: string;
-  /** The label of the button that `onPress` belongs to; without it a press on the whole snackbar counts. */
-  action?: string;
+  /** `onPress` belongs to a button that leads on; without it a press on the whole snackbar counts. */
+  hasButton?: boolean;
   onPress?: () => void;
   duration?: 'short' | 'long';
   maxLines?: number;

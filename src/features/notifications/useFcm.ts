@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import type { useFcm_Query as FcmQuery } from '../../__generated__/useFcm_Query.graphql';
@@ -24,7 +23,6 @@ const LAUNCH_PAUSE_MS = Platform.OS === 'android' ? 500 : 0;
  * Lives as long as the home page, that is as long as the signed-in stack.
  */
 export const useFcm = () => {
-  const { t } = useTranslation();
   const environment = useRelayEnvironment();
   const [sessionToken] = useSessionToken();
   const { couple } = useLazyLoadQuery<FcmQuery>(useFcm_Query, {}, { fetchPolicy: 'store-only' });
@@ -58,7 +56,7 @@ export const useFcm = () => {
       text,
       duration: 'long',
       ...(ownText && { maxLines: 3 }),
-      ...(page && { action: t('snackbar.go'), onPress: () => openPage(page) }),
+      ...(page && { hasButton: true, onPress: () => openPage(page) }),
     });
   });
 

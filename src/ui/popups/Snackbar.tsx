@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { hideSnackbar, useSnackbar } from '../../platform/snackbar';
 import { OnTop } from '../../platform/standIn/OnTop';
@@ -17,10 +18,11 @@ export function Snackbar() {
 }
 
 function SnackbarBox() {
+  const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   const snackbar = useSnackbar((state) => state.shown);
   if (!snackbar) return null;
-  const { text, action, onPress, maxLines } = snackbar;
+  const { text, hasButton, onPress, maxLines } = snackbar;
   const press = () => {
     hideSnackbar();
     onPress?.();
@@ -36,7 +38,7 @@ function SnackbarBox() {
       {text}
     </Typography>
   );
-  if (onPress && !action) {
+  if (onPress && !hasButton) {
     return (
       <Touchable style={look} onPress={press}>
         {message}
@@ -46,10 +48,10 @@ function SnackbarBox() {
   return (
     <View style={look}>
       {message}
-      {action && (
-        <Touchable aria-label={action} onPress={press} style={styles.press}>
+      {hasButton && (
+        <Touchable onPress={press} style={styles.press}>
           <Typography variant="body1Bold" style={[styles.action, { borderColor: colors.ink }]}>
-            {action}
+            {t('snackbar.go')}
           </Typography>
         </Touchable>
       )}

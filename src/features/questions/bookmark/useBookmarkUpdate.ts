@@ -53,7 +53,7 @@ export const useBookmarkUpdate = () => {
         onCompleted() {
           showSnackbar({
             text: t('bookmark.snackbar'),
-            action: t('snackbar.go'),
+            hasButton: true,
             onPress: openBookmarks,
           });
           track(EventKey.QNA_BOOKMARK_SUCCESS, question);
