@@ -32,7 +32,7 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
     setChosen(index);
     onSelected(hour);
   };
-  const { scroller, nearest, onScroll, onLayout, onTouchMove } = useSnapScroller({
+  const { scroller, nearest, onScroll, onLayout, hand } = useSnapScroller({
     index: chosen,
     count: hours.length,
     size: cellSize,
@@ -60,7 +60,7 @@ export function HourSelectBox({ onSelected, initHour, startHour, endHour }: Prop
           ref={scroller}
           horizontal
           onLayout={onLayout}
-          onTouchMove={onTouchMove}
+          {...hand}
           onScroll={onScroll}
           scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}

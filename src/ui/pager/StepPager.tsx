@@ -16,7 +16,7 @@ type Focusable = { focus: (options: { preventScroll: boolean }) => void };
 /** Steps side by side, turned by swiping, with the arrow keys or by the caller. */
 export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
   const { width } = useDimensions();
-  const { scroller, onScroll, onLayout, onTouchMove } = useSnapScroller({
+  const { scroller, onScroll, onLayout, hand } = useSnapScroller({
     index: step,
     count: children.length,
     size: width,
@@ -55,7 +55,7 @@ export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
       scrollEnabled={canSwipe}
       onScroll={onScroll}
       onLayout={onLayout}
-      onTouchMove={onTouchMove}
+      {...hand}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

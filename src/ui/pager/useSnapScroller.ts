@@ -33,8 +33,11 @@ export const useSnapScroller = ({
 }: Input) => {
   const scroller = useRef<ScrollViewInstance>(null);
   const offset = useRef(index * size);
-  /** While it moves by itself, the places on the way are nobody's choice. */
-  const isOnItsWay = useRef(false);
+  /**
+   * While it moves by itself, the places on the way are nobody's choice. Whole pages are only turned by hand: a browser
+   * scrolls them, too, to bring something into sight.
+   */
+  const isOnItsWay = useRef(isPaged);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [nearest, setNearest] = useState(index);
 
@@ -44,7 +47,7 @@ export const useSnapScroller = ({
 
   const settle = () => {
     const place = placeAt(offset.current);
-    if (place === index) isOnItsWay.current = false;
+    if (place === index) isOnItsWay.current &&= isPaged;
     // A busy phone may pause on the way, which is nobody's choice either.
     else if (isOnItsWay.current) scrollTo(index, true);
     else onSettle(place);
@@ -82,9 +85,10 @@ export const useSnapScroller = ({
   };
 
   /** A finger that pulls ends the way, and where it leaves the scroller is the user's choice. A tap pulls nothing. */
-  const onTouchMove = () => {
+  const pull = () => {
     isOnItsWay.current = false;
   };
+  const hand = { onTouchMove: pull, onWheel: pull, onScrollBeginDrag: pull };
 
-  return { scroller, nearest, onScroll, onLayout, onTouchMove };
+  return { scroller, nearest, onScroll, onLayout, hand };
 };

@@ -44,7 +44,7 @@ export function WheelPicker<Value extends string | number>({
     const option = options[Math.min(Math.max(index, 0), options.length - 1)];
     if (option && option.value !== value) onChange(option.value);
   };
-  const { scroller, nearest, onScroll, onLayout, onTouchMove } = useSnapScroller({
+  const { scroller, nearest, onScroll, onLayout, hand } = useSnapScroller({
     index: chosen,
     count: options.length,
     size: ROW_HEIGHT,
@@ -72,7 +72,7 @@ export function WheelPicker<Value extends string | number>({
         tabIndex={0}
         onKeyDown={onKeyDown}
         onLayout={onLayout}
-        onTouchMove={onTouchMove}
+        {...hand}
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
