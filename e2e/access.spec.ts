@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { arriveHome, ask, connect, introduce, openConnecting, signIn, signUp } from './steps.ts';
+import {
+  arriveHome,
+  commentUnseen,
+  connect,
+  introduce,
+  newestQuestion,
+  openConnecting,
+  signIn,
+  signUp,
+} from './steps.ts';
 
 /** Every role and name that the browser tells a screen reader, in the order in which it reads them. */
 const readOut = async (phone: Page): Promise<{ role: string; name: string }[]> => {
@@ -44,14 +53,9 @@ test('comments are read in the order in which they stand on screen', async ({ mi
   await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
   await connect(mina, jun);
   await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
-  const { coupleStatus } = await ask(jun, '{ coupleStatus { lastQna { qna { id } } } }');
+  const { id } = await newestQuestion(jun);
   const comments = Array.from({ length: 40 }, (_, index) => `Thought ${index + 1}`);
-  for (const text of comments)
-    await ask(
-      jun,
-      'mutation ($input: CreateQnaCommentInput!) { createQnaComment(input: $input) { id } }',
-      { input: { qnaId: coupleStatus.lastQna.qna.id, text } },
-    );
+  for (const text of comments) await commentUnseen(jun, id, text);
   await mina.getByRole('button', { name: 'Learn More' }).click();
 
   for (const inSight of ['Thought 40', 'Thought 3', 'Thought 38']) {

@@ -1,18 +1,22 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, passDays, setPairloTime, signUp } from './steps.ts';
+import {
+  answerUnseen,
+  ask,
+  connect,
+  newestQuestion,
+  passDays,
+  setPairloTime,
+  signUp,
+} from './steps.ts';
 
-const NEWEST = '{ coupleStatus { lastQna { qna { id } } } }';
-const ANSWER = `mutation ($id: ID!) {
-  saveQnaAnswer(input: { id: $id, text: "With you", emotion: KISS }) { id }
-}`;
 const KEEP = 'mutation ($id: ID!) { addQnaBookmark(input: { qnaId: $id }) { qna { id } } }';
 
 /** Both answer a question a day, and Mina keeps every one. */
 const liveThrough = async (days: number, mina: Page, jun: Page): Promise<void> => {
   if (!days) return;
-  const { id } = (await ask(mina, NEWEST)).coupleStatus.lastQna.qna;
-  await Promise.all([ask(mina, ANSWER, { id }), ask(jun, ANSWER, { id }), ask(mina, KEEP, { id })]);
+  const { id } = await newestQuestion(mina);
+  await Promise.all([answerUnseen(mina), answerUnseen(jun), ask(mina, KEEP, { id })]);
   await passDays(mina, 1);
   await ask(mina, 'mutation { createNextQna { id } }');
   await liveThrough(days - 1, mina, jun);

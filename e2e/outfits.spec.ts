@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import {
+  answerUnseen,
   ask,
   connect,
   setPairloTime,
@@ -53,15 +54,6 @@ test('a draw that fails costs nothing', async ({ mina, jun }) => {
 const worn = (phone: Page, pet: string) =>
   phone.locator(`img[src*="/outfits/sheet"][src*="pet=${pet}"]`);
 
-const answer = async (phone: Page) => {
-  const { coupleStatus } = await ask(phone, '{ coupleStatus { lastQna { qna { id } } } }');
-  await ask(
-    phone,
-    'mutation ($input: SaveQnaAnswerInput!) { saveQnaAnswer(input: $input) { id } }',
-    { input: { id: coupleStatus.lastQna.qna.id, text: 'Your hat', emotion: 'KISS' } },
-  );
-};
-
 test('a dressed pet is dressed at both homes, and stays so when it grows', async ({
   mina,
   jun,
@@ -84,7 +76,7 @@ test('a dressed pet is dressed at both homes, and stays so when it grows', async
   await mina.getByRole('button', { name: 'OK' }).click();
   for (const phone of [jun, mina]) await expect(worn(phone, 'CE0')).toBeVisible();
 
-  for (const phone of [mina, jun]) await answer(phone);
+  for (const phone of [mina, jun]) await answerUnseen(phone);
   for (const phone of [mina, jun]) {
     await phone.reload();
     await phone.getByRole('button', { name: /something is moving/ }).click();

@@ -1,18 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, signUp, takeWelcomePebbles } from './steps.ts';
-
-const answer = async (phone: Page) => {
-  const { coupleStatus } = await ask(phone, '{ coupleStatus { lastQna { qna { id } } } }');
-  const input = { id: coupleStatus.lastQna.qna.id, text: 'A secret', emotion: 'KISS' };
-  await ask(
-    phone,
-    'mutation ($input: SaveQnaAnswerInput!) { saveQnaAnswer(input: $input) { id } }',
-    {
-      input,
-    },
-  );
-};
+import { answerUnseen, ask, connect, signUp, takeWelcomePebbles } from './steps.ts';
 
 const buy = async (phone: Page, item: string) => {
   await phone.getByRole('button', { name: item }).click();
@@ -35,7 +23,7 @@ test('one partner names the pet, the other gives it a better name', async ({ min
   await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
   await connect(mina, jun);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
-  await Promise.all([answer(mina), answer(jun)]);
+  await Promise.all([answerUnseen(mina), answerUnseen(jun)]);
   await ask(mina, 'mutation { checkPetEvolve }');
   for (const phone of [mina, jun]) await phone.goto(`${phone.origin}/shop/ITEM`);
 

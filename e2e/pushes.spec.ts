@@ -1,32 +1,31 @@
 import { expect, test } from './phones.ts';
-import { ask, connect, putAway, setPairloTime, signUp } from './steps.ts';
+import {
+  answerUnseen,
+  commentUnseen,
+  connect,
+  newestQuestion,
+  putAway,
+  setPairloTime,
+  signUp,
+} from './steps.ts';
 
 test('what one partner does shows on the other’s phone, a press away', async ({ mina, jun }) => {
   await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
   await connect(mina, jun);
   await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
-  const { coupleStatus } = await ask(jun, '{ coupleStatus { lastQna { qna { id } } } }');
-  const { id } = coupleStatus.lastQna.qna;
-  const comment = (text: string) =>
-    ask(
-      jun,
-      'mutation ($input: CreateQnaCommentInput!) { createQnaComment(input: $input) { id } }',
-      { input: { qnaId: id, text } },
-    );
+  const { id } = await newestQuestion(jun);
 
-  await ask(jun, 'mutation ($input: SaveQnaAnswerInput!) { saveQnaAnswer(input: $input) { id } }', {
-    input: { id, text: 'The pear in my bag', emotion: 'KISS' },
-  });
+  await answerUnseen(jun, 'The pear in my bag');
   await expect(mina.getByText('Jun has answered your question.')).toBeVisible({ timeout: 1_000 });
   await mina.getByRole('button', { name: 'Learn More' }).click();
   await expect(mina.getByText(/An answer is waiting for you/)).toBeVisible();
 
-  await comment('Curious?');
+  await commentUnseen(jun, id, 'Curious?');
   await expect(mina.getByText('Jun wrote a comment')).toBeVisible();
   await mina.getByRole('button', { name: 'Learn More' }).click();
   await expect(mina.getByText('Curious?', { exact: true })).toBeVisible();
   // An open talk needs no other word of it.
-  await comment('It has a face');
+  await commentUnseen(jun, id, 'It has a face');
   await expect(mina.getByText('It has a face')).toHaveCount(1);
 
   // In the background nothing moves until a press.

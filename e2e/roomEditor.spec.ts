@@ -30,6 +30,18 @@ test('one partner puts the rug away and lays a new one, and the other sees it li
   await expect(piece(mina, 'home-carpet')).toHaveCount(0);
   await expect(piece(jun, 'home-carpet')).toHaveCount(0);
 
+  // What can't be sent is taken back, and said.
+  await mina.route('**/graphql', (route) =>
+    route.request().postData()?.includes('Unmount') ? route.abort() : route.continue(),
+  );
+  await press(mina, 'Right Wall');
+  const wall = mina.getByRole('dialog', { name: 'Right Wall' });
+  await wall.getByRole('button', { name: 'Empty' }).click();
+  await wall.getByRole('button', { name: 'OK' }).click();
+  await mina.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(piece(mina, 'home-rightWall').first()).toBeVisible();
+  await mina.unroute('**/graphql');
+
   // Pressing beside the sheet changes nothing.
   await press(mina, 'Rug');
   await rug.getByRole('button', { name: 'Round Rug' }).click();

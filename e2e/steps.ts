@@ -76,9 +76,9 @@ export const takeDailyPebbles = async (phone: Page) => {
   await expect(phone.getByRole('dialog')).toHaveCount(0);
 };
 
-/** Sends a request as the app on this phone would. */
-export const ask = (phone: Page, query: string, variables = {}) =>
-  phone.evaluate(
+/** Sends a request as the app on this phone would. A refusal ends the journey. */
+export const ask = async (phone: Page, query: string, variables = {}) => {
+  const { data, errors } = await phone.evaluate(
     async (body) => {
       const answer = await fetch('/graphql', {
         method: 'POST',
@@ -88,14 +88,33 @@ export const ask = (phone: Page, query: string, variables = {}) =>
         },
         body: JSON.stringify(body),
       });
-      return (await answer.json()).data;
+      return answer.json();
     },
     { query, variables },
   );
+  expect(errors, query).toBeUndefined();
+  return data;
+};
 
 /** The couple's question time. One partner sets it for both. */
 export const setPairloTime = (phone: Page) =>
   ask(phone, 'mutation { initPairloTime(input: { hour: 12, minute: 0 }) { id } }');
+
+const NEWEST_QUESTION = '{ coupleStatus { lastQna { qna { id number } } } }';
+const ANSWER = `mutation ($input: SaveQnaAnswerInput!) { saveQnaAnswer(input: $input) { id } }`;
+const COMMENT = `mutation ($input: CreateQnaCommentInput!) { createQnaComment(input: $input) { id } }`;
+
+export const newestQuestion = async (phone: Page): Promise<{ id: string; number: number }> =>
+  (await ask(phone, NEWEST_QUESTION)).coupleStatus.lastQna.qna;
+
+/** Answers the newest question without looking at it. */
+export const answerUnseen = async (phone: Page, text = 'With you') => {
+  const { id } = await newestQuestion(phone);
+  await ask(phone, ANSWER, { input: { id, emotion: 'KISS', text } });
+};
+
+export const commentUnseen = (phone: Page, qnaId: string, text: string) =>
+  ask(phone, COMMENT, { input: { qnaId, text } });
 
 /** What the home page says below the pet is the question itself. */
 export const openQuestion = (phone: Page) => phone.getByRole('button', { name: /\?/ }).click();

@@ -1,14 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, setPairloTime, signUp, sleep, takeDailyPebbles } from './steps.ts';
+import {
+  answerUnseen,
+  ask,
+  connect,
+  newestQuestion,
+  setPairloTime,
+  signUp,
+  sleep,
+  takeDailyPebbles,
+} from './steps.ts';
 
-const NEWEST = '{ coupleStatus { lastQna { qna { id number } } } }';
-const ANSWER =
-  'mutation ($id: ID!) { saveQnaAnswer(input: { id: $id, emotion: KISS, text: "Us" }) { id } }';
-
-const newest = async (phone: Page) => (await ask(phone, NEWEST)).coupleStatus.lastQna.qna;
 const answer = async (...phones: Page[]) => {
-  for (const phone of phones) await ask(phone, ANSWER, { id: (await newest(phone)).id });
+  for (const phone of phones) await answerUnseen(phone);
 };
 
 const news = 'Turns into a Stone';
@@ -50,7 +54,7 @@ test('a pet that waits too long for a question turns to stone until both wake it
   await expect(mina.getByRole('heading', { name: 'You finally rescued me!' })).toBeVisible();
   await mina.getByRole('button', { name: 'OK' }).click();
   await expect(waking).toHaveCount(0);
-  expect((await newest(jun)).number).toBe(3);
+  expect((await newestQuestion(jun)).number).toBe(3);
 
   // The next time, the stone is whole again, and nobody is told the news twice.
   await answer(mina);

@@ -1,5 +1,5 @@
 // Measures the app against an empty page built with the same stack, in one run and on a slowed processor: both starts,
-// what the main screens cost at rest, and how a couple of many years scrolls through its past.
+// what the main screens cost at rest, and how smoothly a couple looks through all that it has and has said.
 import {
   connect,
   openQuestion,
@@ -11,18 +11,10 @@ import {
 import { startServer } from '../../server/main.ts';
 import { buildWeb } from '../build.ts';
 import { serveEmptyPage } from './emptyPage.ts';
-import {
-  countLongFrames,
-  fling,
-  measureHeap,
-  measureRest,
-  openBrowser,
-  openPhone,
-} from './phone.ts';
+import { measureLongLists } from './longLists.ts';
+import { countLongFrames, measureRest, openBrowser, openPhone } from './phone.ts';
 import { compareStarts } from './starts.ts';
-import { liveThrough } from './years.ts';
-
-const QUESTIONS = 2_000;
+import { measureYears } from './years.ts';
 
 await buildWeb();
 const empty = await serveEmptyPage();
@@ -75,43 +67,12 @@ console.table({
   },
 });
 
-const old = await openCouple('years');
-await liveThrough(old, QUESTIONS);
-await old.jun.close();
-await old.mina.reload();
-
-/** Throws a list about and tells what it cost. */
-const scroll = async (towards: 'up' | 'down') => {
-  const before = await measureHeap(old.mina);
-  let requests = 0;
-  const count = () => {
-    requests += 1;
-  };
-  old.mina.on('request', count);
-  const frames = await countLongFrames(old.mina, () => fling(old.mina, { towards, times: 40 }));
-  old.mina.off('request', count);
-  const grown = (await measureHeap(old.mina)) - before;
-  return {
-    'frames over 50 ms': frames,
-    requests,
-    'memory grown': `${(grown / 2 ** 20).toFixed(1)} MB`,
-    elements: await old.mina.locator('*').count(),
-  };
-};
-
-await old.mina.getByRole('tab', { name: 'Questions' }).click();
-const newest = old.mina.getByRole('button', { name: `#${QUESTIONS} ` });
-await newest.waitFor();
-const list = await scroll('up');
-await old.mina.reload();
-await old.mina.getByRole('tab', { name: 'Questions' }).click();
-await newest.click();
-await old.mina
-  .getByRole('button', { name: /^Leave Comment/ })
-  .first()
-  .click();
-const comments = await scroll('down');
-console.table({ 'question list': list, comments });
+const things = await openCouple('things');
+await things.jun.close();
+console.table({
+  ...(await measureLongLists(things.mina, 500)),
+  ...(await measureYears(await openCouple('years'), 2_000)),
+});
 
 await browser.close();
 await pairlo.close();

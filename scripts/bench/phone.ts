@@ -58,7 +58,7 @@ export const countLongFrames = async (page: Page, act: () => Promise<unknown>) =
   return page.evaluate(() => {
     const { frames } = window as unknown as { frames: number[] };
     Object.assign(window, { frames: undefined });
-    return frames.filter((length) => length > 50).length;
+    return frames.filter((length) => Math.round(length) > 50).length;
   });
 };
 
@@ -71,14 +71,47 @@ export const measureHeap = async (page: Page) => {
   return usedSize;
 };
 
-/** Throws what lies under the middle of the screen, as an impatient thumb does. */
-export const fling = async (
-  page: Page,
-  { towards, times }: { towards: 'up' | 'down'; times: number },
-) => {
-  await page.mouse.move(330, 400);
-  for (let count = 0; count < times; count++) {
-    await page.mouse.wheel(0, towards === 'up' ? 1_500 : -1_500);
-    await page.waitForTimeout(150);
+/** What it costs to do something on the page. */
+export const measureWhile = async (page: Page, act: () => Promise<unknown>) => {
+  const before = await measureHeap(page);
+  let requests = 0;
+  const count = () => {
+    requests += 1;
+  };
+  page.on('request', count);
+  const frames = await countLongFrames(page, act);
+  page.off('request', count);
+  const grown = (await measureHeap(page)) - before;
+  return {
+    'frames over 50 ms': frames,
+    requests,
+    'memory grown': `${(grown / 2 ** 20).toFixed(1)} MB`,
+    elements: await page.locator('*').count(),
+  };
+};
+
+/** Lets what lies there fly past for some seconds, as fast as a strong thumb throws it. */
+export const fling = async (page: Page, towards: 'up' | 'down', y = 600) => {
+  await page.mouse.move(300, y);
+  for (let count = 0; count < 400; count++) {
+    await page.mouse.wheel(0, towards === 'up' ? 130 : -130);
+    await page.waitForTimeout(13);
   }
+};
+
+/** Turns card after card towards the left. */
+export const swipe = async (page: Page, times: number) => {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map((x) => ({ x, y: 300 })),
+    });
+  for (let count = 0; count < times; count++) {
+    await touch('touchStart', 60);
+    for (let x = 90; x < 300; x += 30) await touch('touchMove', x);
+    await touch('touchEnd');
+    await page.waitForTimeout(250);
+  }
+  await session.detach();
 };

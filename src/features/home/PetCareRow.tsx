@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { JoinLater } from '../../app/routes/JoinLater';
 import { Rest } from '../../ui/views/FittedColumn';
-import { PetMealOrganizer } from '../petMeal/PetMealOrganizer';
 import { OUTFIT_GUIDE_SIZE, OutfitGuideButton } from './OutfitGuideButton';
+
+const loadMeals = async () => (await import('../petMeal/PetMealOrganizer')).PetMealOrganizer;
 
 /** How the pet gets dressed, and the spoon to feed it. */
 export function PetCareRow() {
@@ -18,7 +20,7 @@ export function PetCareRow() {
     >
       <OutfitGuideButton />
       {!isLow && <Rest />}
-      <PetMealOrganizer />
+      <JoinLater load={loadMeals} props={{}} />
     </View>
   );
 }

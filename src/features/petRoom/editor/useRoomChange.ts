@@ -2,6 +2,7 @@ import { useRelayEnvironment } from 'react-relay';
 import { commitMutation } from 'relay-runtime';
 import type { CoupleObjetMountMutation } from '../../../__generated__/CoupleObjetMountMutation.graphql';
 import type { CoupleObjetUnmountMutation } from '../../../__generated__/CoupleObjetUnmountMutation.graphql';
+import { explainFailure } from '../../../app/errors/explainFailure';
 import {
   coupleObjetMountMutation,
   coupleObjetUnmountMutation,
@@ -13,8 +14,8 @@ import { coupleObjetUnmountUpdater } from '../../../operations/coupleObjet/coupl
 import type { ObjetType } from '../../../operations/petSpace/objetType';
 
 /**
- * Changes a place of the room at once; what the server refuses is taken back without a word. The next place may
- * be changed before the server has answered.
+ * Changes a place of the room at once, and takes it back where that fails. The next place may be changed before the
+ * server has answered.
  */
 export const useRoomChange = () => {
   const environment = useRelayEnvironment();
@@ -26,7 +27,7 @@ export const useRoomChange = () => {
       optimisticUpdater: (store) =>
         coupleObjetMountOptimisticUpdater({ store, position, objetId: id }),
       updater: coupleObjetMountUpdater,
-      onError() {},
+      onError: explainFailure(),
     });
 
   const empty = (position: ObjetType) =>
@@ -35,7 +36,7 @@ export const useRoomChange = () => {
       variables: { input: { position } },
       optimisticUpdater: (store) => coupleObjetUnmountOptimisticUpdater({ store, position }),
       updater: (store) => coupleObjetUnmountUpdater({ store, position }),
-      onError() {},
+      onError: explainFailure(),
     });
 
   return { place, empty };

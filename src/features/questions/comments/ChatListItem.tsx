@@ -5,21 +5,21 @@ import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { normalizeRelativeLocalTime } from '../../../utils/dateTimeUtils';
 
-type Props = {
-  description: string;
-  time: Date;
-  isMine?: boolean;
-  partnerName?: string;
-  onLongPress: () => void;
+export type Comment = {
+  readonly id: string;
+  readonly text: string;
+  readonly createdAt: string;
+  readonly isMine: boolean;
 };
 
-export function ChatListItem({
-  description,
-  time,
-  isMine = false,
-  partnerName,
-  onLongPress,
-}: Props) {
+type Props = {
+  comment: Comment;
+  partnerName: string;
+  onLongPress: (comment: Comment) => void;
+};
+
+export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
+  const { text, createdAt, isMine } = comment;
   const { t } = useTranslation();
   const { mono100, mono200, mono800, bubbleLine } = usePairloTheme().theme.main.colors;
 
@@ -36,7 +36,7 @@ export function ChatListItem({
           activeOpacity={1}
           hitSlop={3}
           disabled={!isMine}
-          onLongPress={onLongPress}
+          onLongPress={() => onLongPress(comment)}
           style={[
             styles.bubble,
             isMine ? styles.myBubble : styles.partnersBubble,
@@ -44,10 +44,12 @@ export function ChatListItem({
           ]}
         >
           <Typography variant="body2Regular" textAlign="left">
-            {description}
+            {text}
           </Typography>
         </Touchable>
-        <Typography variant="date1">{normalizeRelativeLocalTime(time)}</Typography>
+        <Typography variant="date1" numberOfLines={1}>
+          {normalizeRelativeLocalTime(new Date(createdAt))}
+        </Typography>
       </View>
     </View>
   );

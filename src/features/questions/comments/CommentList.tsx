@@ -1,15 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { OrderedRow } from '../../../ui/lists/OrderedRow';
-import { ChatListItem } from './ChatListItem';
+import { ChatListItem, type Comment } from './ChatListItem';
 import { EmptyCommentsSection } from './EmptyCommentsSection';
-
-export type Comment = {
-  readonly id: string;
-  readonly text: string;
-  readonly createdAt: string;
-  readonly isMine: boolean;
-};
 
 type Props = {
   ref: Ref<FlashListRef<Comment>>;
@@ -30,13 +23,7 @@ export function CommentList({ ref, comments, partnerName, onReachOldest, onLongP
       CellRendererComponent={OrderedRow}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
-        <ChatListItem
-          description={item.text}
-          time={new Date(item.createdAt)}
-          isMine={item.isMine}
-          partnerName={partnerName}
-          onLongPress={() => onLongPress(item)}
-        />
+        <ChatListItem comment={item} partnerName={partnerName} onLongPress={onLongPress} />
       )}
       // With less drawn ahead, rows jump when older ones join.
       drawDistance={1000}

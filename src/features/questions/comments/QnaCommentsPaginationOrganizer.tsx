@@ -22,7 +22,8 @@ import { NotiInciteBanner } from '../../notifications/NotiInciteBanner';
 import { useNotificationPermission } from '../../notifications/useNotificationPermission';
 import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
 import { ChatInputBox, type ChatInputHandle } from './ChatInputBox';
-import { type Comment, CommentList } from './CommentList';
+import type { Comment } from './ChatListItem';
+import { CommentList } from './CommentList';
 import { useComments } from './useComments';
 import { useFreshComments } from './useFreshComments';
 
