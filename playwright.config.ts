@@ -6,6 +6,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
+  // What fails once on a busy machine is walked again, and called flaky in the report.
+  retries: process.env.CI ? 1 : 0,
   // Beside other work a journey of two phones takes its time.
   timeout: 240_000,
   expect: { timeout: 10_000 },
