@@ -1,5 +1,5 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
-import { type Phone, serverTest } from './testing.ts';
+import { type Phone, post, serverTest } from './testing.ts';
 
 const leave = (phone: Phone) => phone.ask('mutation { resetUser }');
 
@@ -37,6 +37,51 @@ serverTest('who leaves can come back for 30 days', async ({ couple, phone, forwa
   deepEqual([answerStatus, myAnswer.text, partnerAnswer], ['ONLY_ME', 'Stay', null]);
   deepEqual(await look(mina), ['PARTNER_LEFT', undefined]);
   equal((await (await phone('Stranger')).connect(code)).code, 'CP0001');
+});
+
+/** Writes a memo, draws a page of the diary and takes the gift. */
+const live = async (phone: Phone, memo: string) => {
+  const { data } = await phone.ask('{ operationEventItems(input: {}) { edges { node { id } } } }');
+  const { code } = await phone.ask(
+    `mutation ($memo: String!, $gift: ID!) {
+      writeMemo(input: { text: $memo }) { __typename }
+      drawDiary { __typename }
+      receiveOperationEventItem(input: { id: $gift }) { __typename }
+    }`,
+    { memo, gift: data.operationEventItems.edges[0].node.id },
+  );
+  equal(code, undefined);
+};
+
+serverTest('what each gets alone is there when the two are together', async (server) => {
+  await post(`${server.url}/test/settings`, { newCouplePebbles: 80 });
+  const [mina, jun] = [await server.phone('Mina'), await server.phone('Jun')];
+  const belongings = async () => {
+    const { data } = await mina.ask(`{
+      coupleMemos(first: 9) { edges { node { text } } }
+      coupleDiaries { edges { node { level } } }
+      items(input: {}) { edges { node { count } } }
+    }`);
+    const nodes = (list: { edges: { node: { text: string; level: number; count: number } }[] }) =>
+      list.edges.map(({ node }) => node);
+    return {
+      memos: nodes(data.coupleMemos).map(({ text }) => text),
+      draws: nodes(data.coupleDiaries).reduce((sum, { level }) => sum + level, 0),
+      tickets: nodes(data.items).map(({ count }) => count),
+    };
+  };
+
+  await live(mina, 'Hers');
+  await live(jun, 'His');
+  const code = await mina.code();
+  await jun.connect(code);
+  deepEqual(await belongings(), { memos: ['His', 'Hers'], draws: 2, tickets: [2] });
+
+  await leave(jun);
+  await jun.introduce();
+  await live(jun, 'His again');
+  await restore(jun, code);
+  deepEqual(await belongings(), { memos: ['His again', 'His', 'Hers'], draws: 3, tickets: [3] });
 });
 
 serverTest('two who have both left find each other again', async ({ couple, phone }) => {

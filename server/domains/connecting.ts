@@ -12,8 +12,10 @@ import {
   partnerOf,
   statusOf,
 } from './caller.ts';
+import { bringDiary } from './diary.ts';
 import { bringFurniture } from './furnishing.ts';
 import { recordHistory } from './histories.ts';
+import { bringItems } from './items.ts';
 import { takeMemosAlong } from './memos.ts';
 import { forgetParted, leaveCouple } from './parting.ts';
 import { bringOutfits } from './petSkins.ts';
@@ -34,6 +36,8 @@ const moveTo = (context: Context, userId: number, couple: Couple) => {
   database.change`UPDATE couples SET pebble = 0, ruby = 0 WHERE id = ${former.id}`;
   bringFurniture(context, former, couple);
   bringOutfits(context, former, couple);
+  bringDiary(context, former, couple);
+  bringItems(context, former, couple);
   if (!former.connectedAt) {
     database.change`
       UPDATE OR IGNORE answers SET questionId = there.id

@@ -75,6 +75,17 @@ const hang = (context: Context, id: string, isActive: boolean) => {
   return database.one<Page>`SELECT * FROM diaryPages WHERE id = ${pageId}`;
 };
 
+/** Takes all pages into another couple, where they are new. One that both have found counts as drawn again. */
+export const bringDiary = ({ database }: Context, former: Couple, couple: Couple) => {
+  database.insert`
+    INSERT INTO diaryPages (coupleId, createdAt, updatedAt, chapterNumber, orderNumber, level)
+    SELECT ${couple.id}, createdAt, updatedAt, chapterNumber, orderNumber, level FROM diaryPages
+    WHERE coupleId = ${former.id}
+    ON CONFLICT DO UPDATE SET
+      level = MIN(level + excluded.level, ${UNIQUE_LEVEL}), isNew = 1, updatedAt = excluded.updatedAt`;
+  database.change`DELETE FROM diaryPages WHERE coupleId = ${former.id}`;
+};
+
 export const resolvers = {
   Query: {
     coupleDiaries: (_, _args, context) => ({

@@ -29,6 +29,15 @@ export const addItem = (
     INSERT INTO items (coupleId, type, value, count) VALUES (${couple.id}, ${type}, ${value}, 1)
     ON CONFLICT DO UPDATE SET count = count + 1`;
 
+/** Takes all tickets into another couple, onto its stacks. */
+export const bringItems = ({ database }: Context, former: Couple, couple: Couple) => {
+  database.insert`
+    INSERT INTO items (coupleId, type, value, count)
+    SELECT ${couple.id}, type, value, count FROM items WHERE coupleId = ${former.id} ORDER BY id
+    ON CONFLICT DO UPDATE SET count = count + excluded.count`;
+  database.change`DELETE FROM items WHERE coupleId = ${former.id}`;
+};
+
 export const resolvers = {
   Query: {
     items(_, { input, ...paging }: Input<{ hasUsed?: boolean | null }> & Paging, context) {
