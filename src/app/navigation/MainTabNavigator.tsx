@@ -7,9 +7,8 @@ import { STORAGE } from '../../storage/storageKeys';
 import { ICONS } from '../../ui/pictures/icons';
 import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { Picture } from '../../ui/views/Picture';
-import { type AnalyticsEvent, analyticsHub } from '../analytics/analyticsHub';
-import { ALL_CLIENTS } from '../analytics/clients';
 import { EventKey } from '../analytics/eventNames';
+import { track } from '../analytics/track';
 import { useNewFeature } from '../flags/useNewFeature';
 import { NO_HEADER } from '../routes/noHeader';
 import { PageFrame } from '../routes/PageFrame';
@@ -22,16 +21,11 @@ import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from '
 
 const Tab = createBottomTabNavigator();
 
-const track = (event: AnalyticsEvent) => analyticsHub.track({ event, clients: ALL_CLIENTS });
-
 const trackKinlogPress = () => {
   const startPage = keyValueStorage.getString(STORAGE.CALENDAR_STACK_INITIAL_PAGE);
-  track({
-    key: EventKey.KINLOG_TAP_PAGEVIEW,
-    properties: {
-      previous_screen: 'KinlogTap',
-      tap_type: startPage === ScreenName.KINLOG_CALENDAR_PAGE ? 'CalendarPage' : 'TimelinePage',
-    },
+  track(EventKey.KINLOG_TAP_PAGEVIEW, {
+    previous_screen: 'KinlogTap',
+    tap_type: startPage === ScreenName.KINLOG_CALENDAR_PAGE ? 'CalendarPage' : 'TimelinePage',
   });
 };
 
@@ -68,7 +62,7 @@ export function MainTabNavigator() {
         component={HomeStackNavigator}
         // The home page handles push messages, whichever tab an address has opened.
         options={{ ...tab(ICONS.HOME, t('home.tabHome')), lazy: false }}
-        listeners={{ tabPress: () => track({ key: EventKey.HOME_TAP_PAGEVIEW }) }}
+        listeners={{ tabPress: () => track(EventKey.HOME_TAP_PAGEVIEW) }}
       />
       <Tab.Screen
         name={NavigatorName.QNA_TAB}
@@ -93,7 +87,7 @@ export function MainTabNavigator() {
         name={NavigatorName.SETTING_STACK}
         component={SettingStackNavigator}
         options={tab(ICONS.OUR_PAGE, t('kinlog.withUs'))}
-        listeners={{ tabPress: () => track({ key: EventKey.SETTING_TAP_PAGEVIEW }) }}
+        listeners={{ tabPress: () => track(EventKey.SETTING_TAP_PAGEVIEW) }}
       />
     </Tab.Navigator>
   );

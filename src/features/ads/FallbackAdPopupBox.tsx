@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
+import type { AnalyticsEvent } from '../../app/analytics/analyticsHub';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { useAppState } from '../../app/hooks/useAppState';
 import { Button } from '../../ui/buttons/Button';
 import { PopupModal } from '../../ui/popups/PopupModal';
@@ -52,12 +52,7 @@ function Box({
   const isPaused = useAppState().appState === 'background';
   const isOver = elapsed >= remainSeconds;
 
-  const trackPageView = useEffectEvent(() =>
-    analyticsHub.track({
-      event: { key: EventKey.AD_PAIRLO_PAGEVIEW, properties },
-      clients: ALL_CLIENTS,
-    }),
-  );
+  const trackPageView = useEffectEvent(() => track(EventKey.AD_PAIRLO_PAGEVIEW, properties));
   useEffect(() => trackPageView(), []);
 
   useEffect(() => {

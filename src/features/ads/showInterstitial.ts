@@ -1,6 +1,6 @@
-import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
+import type { AnalyticsEvent } from '../../app/analytics/analyticsHub';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import type { FullScreenAd } from '../../platform/ads';
 import { setStatusBarHidden } from './setStatusBarHidden';
 import { showAd } from './showAd';
@@ -12,8 +12,7 @@ export const showInterstitial = async (
 ) => {
   setStatusBarHidden(true);
   const gone = showAd(ad).catch(() => {});
-  for (const key of [EventKey.AD_PAGEVIEW, EventKey.AD_WATCH_SUCCESS])
-    analyticsHub.track({ event: { key, properties }, clients: ALL_CLIENTS });
+  for (const key of [EventKey.AD_PAGEVIEW, EventKey.AD_WATCH_SUCCESS]) track(key, properties);
   await gone;
   setStatusBarHidden(false);
 };

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { trackRevenue } from '../../app/ads/trackRevenue';
 import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
+import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { type AdEvent, createAd } from '../../platform/ads';
 import { setStatusBarHidden } from './setStatusBarHidden';
 import { showAd } from './showAd';
@@ -31,12 +32,8 @@ export const useRewardedAd = ({
   const isShowPending = useRef(false);
   const isEarned = useRef(false);
 
-  const track = (key: EventKey) => {
-    if (!eventProperties) return;
-    analyticsHub.track({
-      event: { key, properties: eventProperties },
-      clients: ALL_CLIENTS,
-    });
+  const trackAd = (key: EventKey) => {
+    if (eventProperties) track(key, eventProperties);
   };
 
   const fail = ({ isAwaited = true } = {}) => {
@@ -68,12 +65,12 @@ export const useRewardedAd = ({
         setStatusBarHidden(true);
         setIsAdDisplaying(false);
         isEarned.current = false;
-        track(EventKey.AD_PAGEVIEW);
+        trackAd(EventKey.AD_PAGEVIEW);
         break;
       case 'earned':
         isEarned.current = true;
         onRewarded();
-        track(EventKey.AD_WATCH_SUCCESS);
+        trackAd(EventKey.AD_WATCH_SUCCESS);
         break;
       case 'closed':
         setStatusBarHidden(false);

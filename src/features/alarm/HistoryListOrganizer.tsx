@@ -4,9 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { HistoryListQuery } from '../../__generated__/HistoryListQuery.graphql';
 import type { OperationEventItemsQuery } from '../../__generated__/OperationEventItemsQuery.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { ScreenName } from '../../app/routes/routeNames';
@@ -23,8 +22,6 @@ import { useGift } from './useGift';
 import { useHistory } from './useHistory';
 
 const BANNER_LANGUAGES: LanguageCode[] = ['ko', 'ja', 'en'];
-
-const track = (key: EventKey) => analyticsHub.track({ event: { key }, clients: ALL_CLIENTS });
 
 type Props = {
   history: PreloadedQuery<HistoryListQuery>;

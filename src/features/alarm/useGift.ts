@@ -3,9 +3,8 @@ import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { OperationEventItemReceiveMutation } from '../../__generated__/OperationEventItemReceiveMutation.graphql';
 import type { OperationEventItemsQuery } from '../../__generated__/OperationEventItemsQuery.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
 import { i18n } from '../../locales/i18n';
@@ -45,10 +44,7 @@ export const useGift = ({ onGone }: { onGone: () => void }) => {
         updater: (store) => operationEventItemReceiveUpdater(store, id),
         onCompleted() {
           setIsReceived(true);
-          analyticsHub.track({
-            event: { key: EventKey.ITEM_POPUP_PAGEVIEW },
-            clients: ALL_CLIENTS,
-          });
+          track(EventKey.ITEM_POPUP_PAGEVIEW);
         },
         onError: explainFailure(tellGone),
       }),

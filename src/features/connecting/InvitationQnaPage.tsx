@@ -5,9 +5,8 @@ import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import type { QnasPaginationFragment$key } from '../../__generated__/QnasPaginationFragment.graphql';
 import type { QnasQuery } from '../../__generated__/QnasQuery.graphql';
 import type { UserMetadataQuery } from '../../__generated__/UserMetadataQuery.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { ScreenName } from '../../app/routes/routeNames';
@@ -68,13 +67,7 @@ function NewestQna({ couple, qnas }: Props) {
   if (!newest) throw new Error('There is no question yet');
 
   const invite = () => {
-    analyticsHub.track({
-      event: {
-        key: EventKey.COUPLE_INVITE_CLICK,
-        properties: { current_screen: ScreenName.INVITATION_QNA_PAGE },
-      },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.COUPLE_INVITE_CLICK, { current_screen: ScreenName.INVITATION_QNA_PAGE });
     navigation.navigate(ScreenName.COUPLE_CONNECT_PAGE);
   };
 

@@ -1,6 +1,5 @@
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { DEFAULT_VALUES } from '../../app/config/constants';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { i18n } from '../../locales/i18n';
@@ -26,10 +25,7 @@ export const shareInvitation = async ({ code, nickname, startDate }: Inviter) =>
       imageUrl: DEFAULT_VALUES.THUMBNAIL,
     },
   });
-  analyticsHub.track({
-    event: { key: EventKey.COUPLE_INVITE_CLICK },
-    clients: ALL_CLIENTS,
-  });
+  track(EventKey.COUPLE_INVITE_CLICK);
   await share({
     title: i18n.t('share.invitationTitle'),
     message: i18n.t('share.invitationMessage', { nickname, code, link }),

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import type { AnswerStatus } from '../../operations/qna/questionModel';
 import { STORAGE } from '../../storage/storageKeys';
 import { useStoredBoolean } from '../../storage/useStored';
@@ -60,13 +59,7 @@ export const useDormantStatus = ({
     handleUnlockCompletion() {
       setHasPartnerPressed(false);
       setIsReminded(false);
-      analyticsHub.track({
-        event: {
-          key: EventKey.DORMANT_UNLOCK_SUCCESS,
-          properties: { days_no_new_qna: dormantStatus.dormantDelay ?? 0 },
-        },
-        clients: ALL_CLIENTS,
-      });
+      track(EventKey.DORMANT_UNLOCK_SUCCESS, { days_no_new_qna: dormantStatus.dormantDelay ?? 0 });
     },
     dormantDescriptions: [
       t('dormant.description1'),

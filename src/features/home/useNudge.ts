@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { QnaForkMutation } from '../../__generated__/QnaForkMutation.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
+import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { MAX_FORK_COUNT } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { explainFailure } from '../../app/errors/explainFailure';
@@ -60,10 +61,7 @@ export const useNudge = ({ partnerName, qnaNumber, showFallbackAd }: Options) =>
           opponent: partnerName || t('snackbar.alarmNoPartner'),
         });
         showSnackbar({ text: `${t('snackbar.forkTitle')}\n${response}`, duration: 'long' });
-        analyticsHub.track({
-          event: { key: EventKey.QNA_POKE_ICON_CLICK, properties: { qna_number: qnaNumber } },
-          clients: ALL_CLIENTS,
-        });
+        track(EventKey.QNA_POKE_ICON_CLICK, { qna_number: qnaNumber });
         analyticsHub.track({
           event: {
             key: AirbridgeStandardEventKey.AD_CLICK,

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { STORAGE } from '../../storage/storageKeys';
 import { useStoredBoolean } from '../../storage/useStored';
 import type { PetInteractionOverlayHandle } from './pet/PetInteractionOverlay';
@@ -19,10 +18,7 @@ export const usePetTouch = (explain: () => void, isPetDormant: boolean) => {
     }
     isReacting.current = true;
     overlay.current?.open();
-    analyticsHub.track({
-      event: { key: EventKey.PET_CLICK, properties: { dormant: isPetDormant } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PET_CLICK, { dormant: isPetDormant });
   };
 
   return {

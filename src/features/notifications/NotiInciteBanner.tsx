@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import type { LanguageCode } from '../../locales/i18n';
 import { Touchable } from '../../ui/buttons/Touchable';
 import { IMAGES } from '../../ui/pictures/images';
@@ -20,12 +19,12 @@ type Props = {
 /** Pobby reminds of notifications that are off. */
 export function NotiInciteBanner({ text, locale, currentScreen, onPressBanner }: Props) {
   useEffect(() => {
-    track(EventKey.ALARM_NOTIFICATION_BANNER_PAGEVIEW, currentScreen);
+    track(EventKey.ALARM_NOTIFICATION_BANNER_PAGEVIEW, { current_screen: currentScreen });
   }, [currentScreen]);
 
   const handlePress = () => {
     onPressBanner?.();
-    track(EventKey.ALARM_NOTIFICATION_BANNER_CLICK, currentScreen);
+    track(EventKey.ALARM_NOTIFICATION_BANNER_CLICK, { current_screen: currentScreen });
   };
 
   return (
@@ -43,12 +42,6 @@ export function NotiInciteBanner({ text, locale, currentScreen, onPressBanner }:
     </Touchable>
   );
 }
-
-const track = (key: EventKey, currentScreen: string) =>
-  analyticsHub.track({
-    event: { key, properties: { current_screen: currentScreen } },
-    clients: ALL_CLIENTS,
-  });
 
 const styles = {
   banner: {

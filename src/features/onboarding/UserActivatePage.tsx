@@ -4,9 +4,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import type { UserInitMutation } from '../../__generated__/UserInitMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { ANALYTICS, EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { EXTERNAL_LINK, NICKNAME_MAX_LENGTH } from '../../app/config/constants';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { explainFailure } from '../../app/errors/explainFailure';
@@ -61,17 +60,11 @@ export function UserActivatePage() {
   const read = (uri: string) => navigation.navigate(ScreenName.WEB_PAGE, { uri });
 
   const turnTo = (next: number) => {
-    analyticsHub.track({
-      event: { key: EventKey.SIGNUP_ENTER, properties: { current_screen: next } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.SIGNUP_ENTER, { current_screen: next });
     setStep(next);
   };
   const pressNext = (next: number) => {
-    analyticsHub.track({
-      event: { key: EventKey.FIRST_USER_INFO_PAGE_VIEW, properties: { index: next } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.FIRST_USER_INFO_PAGE_VIEW, { index: next });
     turnTo(next);
   };
 
@@ -160,6 +153,6 @@ const report = (error: unknown) => errorUtils.capture({ error, message: 'userIni
 /** The root leaves this page by itself, as the user has become an active one. */
 const welcome = () => {
   googleAnalytics.logEvent(ANALYTICS.newUser_signUp_press);
-  analyticsHub.track({ event: { key: EventKey.SIGNUP_SUCCESS }, clients: ALL_CLIENTS });
+  track(EventKey.SIGNUP_SUCCESS);
   keyValueStorage.set(STORAGE.IS_FRESH_COUPLE, true);
 };

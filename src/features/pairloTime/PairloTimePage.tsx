@@ -3,9 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
 import type { CouplePairloTimeFragment$key } from '../../__generated__/CouplePairloTimeFragment.graphql';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { usePageParams } from '../../app/routes/params';
@@ -47,7 +46,7 @@ function PairloTimeOrganizer({ coupleQueryRef }: { coupleQueryRef: PreloadedQuer
   const { selectedPairloTime, resetPairloTimeStore } = usePairloTimeStore();
   const [setPairloTime, isSetting] = usePairloTimeSetting(ticket);
 
-  const trackOpening = useEffectEvent(() => track(Boolean(ticket.ticketId)));
+  const trackOpening = useEffectEvent(() => trackVisit(Boolean(ticket.ticketId)));
   useEffect(() => {
     trackOpening();
     return resetPairloTimeStore;
@@ -98,14 +97,9 @@ function PairloTimeOrganizer({ coupleQueryRef }: { coupleQueryRef: PreloadedQuer
   );
 }
 
-const track = (isChange: boolean) => {
-  analyticsHub.track({
-    event: {
-      key: EventKey.PAIRLO_TIME_SET_SUCCESS,
-      properties: { previous_screen: isChange ? 'ItemStoragePage' : 'MainPage' },
-    },
-    clients: ALL_CLIENTS,
+const trackVisit = (isChange: boolean) => {
+  track(EventKey.PAIRLO_TIME_SET_SUCCESS, {
+    previous_screen: isChange ? 'ItemStoragePage' : 'MainPage',
   });
-  if (isChange)
-    analyticsHub.track({ event: { key: EventKey.ITEM_INVENTORY_ITEM_USE }, clients: ALL_CLIENTS });
+  if (isChange) track(EventKey.ITEM_INVENTORY_ITEM_USE);
 };

@@ -1,6 +1,5 @@
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
 import { coupleQuery } from '../../operations/couple/Couple';
 import { userMetadataQuery } from '../../operations/user/User';
@@ -24,12 +23,9 @@ export const pushes = {
     fetch: () => [{ query: userMetadataQuery }],
     page: home,
     onArrival: ({ qnaAnswerStatus }, way) =>
-      analyticsHub.track({
-        event: {
-          key: EventKey.PAIRLO_TIME_ALARM_GET_SUCCESS,
-          properties: { alarm_type: way, answer_status: qnaAnswerStatus },
-        },
-        clients: ALL_CLIENTS,
+      track(EventKey.PAIRLO_TIME_ALARM_GET_SUCCESS, {
+        alarm_type: way,
+        answer_status: qnaAnswerStatus,
       }),
   },
 } satisfies Pushes;

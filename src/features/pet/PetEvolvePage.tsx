@@ -11,9 +11,8 @@ import type { PetCheckEvolveMutation } from '../../__generated__/PetCheckEvolveM
 import type { PetEvolveInfoQuery } from '../../__generated__/PetEvolveInfoQuery.graphql';
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
 import type { PetSkinSpriteDetailFragment$key } from '../../__generated__/PetSkinSpriteDetailFragment.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { PET_LEVEL_INCREMENTS } from '../../app/config/constants';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
@@ -96,16 +95,9 @@ function Evolution({ currentPet, nextPet }: Pets) {
   }, [nextSheet]);
 
   const trackLevelUp = () =>
-    analyticsHub.track({
-      event: {
-        key: EventKey.PET_LEVELUP_SUCCESS,
-        properties: {
-          couple_pet_level: `${petNumber}${evolutionStatus}`,
-          couple_pet_level_number:
-            evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
-        },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.PET_LEVELUP_SUCCESS, {
+      couple_pet_level: `${petNumber}${evolutionStatus}`,
+      couple_pet_level_number: evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
     });
 
   const evolve = () => {

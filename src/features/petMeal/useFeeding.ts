@@ -1,7 +1,6 @@
 import type { UserFeedPetMealMutation } from '../../__generated__/UserFeedPetMealMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { useMutation } from '../../app/graphql/useMutation';
 import { feedPetMealMutation } from '../../operations/petMeal/User';
 import { commonUtils } from '../../utils/commonUtils';
@@ -25,16 +24,10 @@ export const useFeeding = ({ onServed, onError }: Options) => {
           onError(new Error(`No such meal: ${petMealType}`));
           return;
         }
-        analyticsHub.track({
-          event: {
-            key: EventKey.PET_FEED_SUCCESS,
-            properties: {
-              pet_feed_result: petMealType,
-              possible_pet_feed_count: availableFeedPetMealCount,
-              pebble_amount: getPetMealPebbleAmount(petMealType),
-            },
-          },
-          clients: ALL_CLIENTS,
+        track(EventKey.PET_FEED_SUCCESS, {
+          pet_feed_result: petMealType,
+          possible_pet_feed_count: availableFeedPetMealCount,
+          pebble_amount: getPetMealPebbleAmount(petMealType),
         });
         onServed({
           petMealId: commonUtils.randomUUID(),

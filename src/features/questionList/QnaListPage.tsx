@@ -4,9 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { type PreloadedQuery, usePreloadedQuery, useRelayEnvironment } from 'react-relay';
 import { createOperationDescriptor, getRequest } from 'relay-runtime';
 import type { QnasQuery } from '../../__generated__/QnasQuery.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useNewFeature } from '../../app/flags/useNewFeature';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
@@ -30,10 +29,7 @@ const firstPage = createOperationDescriptor(getRequest(qnasQuery), FIRST_PAGE);
 export function QnaListPage() {
   const environment = useRelayEnvironment();
   useEffect(() => {
-    analyticsHub.track({
-      event: { key: EventKey.QNA_LIST_TAP_PAGEVIEW },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.QNA_LIST_TAP_PAGEVIEW);
   }, []);
 
   // The home page marks a list that has fallen behind. It loads anew once the tab comes into sight.

@@ -5,9 +5,8 @@ import { useFragment, useLazyLoadQuery } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { EXTERNAL_LINK } from '../../app/config/constants';
 import { navigationRef } from '../../app/routes/navigationRef';
 import { ScreenName } from '../../app/routes/routeNames';
@@ -51,10 +50,7 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
   };
   const review = async () => {
     await askForStoreReview();
-    analyticsHub.track({
-      event: { key: EventKey.REVIEW_POPUP_CONFIRM_CLICK },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.REVIEW_POPUP_CONFIRM_CLICK);
     finish();
   };
   const openForm = () => {

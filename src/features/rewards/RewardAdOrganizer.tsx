@@ -6,8 +6,9 @@ import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragm
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import type { UserGetAdRewardMutation } from '../../__generated__/UserGetAdRewardMutation.graphql';
 import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
+import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -73,13 +74,7 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
       return;
     }
     if (remainAdCount) ad.loadAd();
-    analyticsHub.track({
-      event: {
-        key: EventKey.FREE_PEBBLE_CHARGE_SUCCESS,
-        properties: { previous_screen: currentScreen },
-      },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.FREE_PEBBLE_CHARGE_SUCCESS, { previous_screen: currentScreen });
   };
 
   const getLabel = () => {

@@ -1,9 +1,8 @@
 import { useRef } from 'react';
 import type { RecordSourceProxy } from 'relay-runtime';
 import type { UserGetAttendRewardMutation } from '../../__generated__/UserGetAttendRewardMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
 import { userGetAttendRewardMutation } from '../../operations/user/User';
@@ -31,11 +30,7 @@ export const useAttendance = () => {
         setAttended(store);
       },
       updater: setAttended,
-      onCompleted: () =>
-        analyticsHub.track({
-          event: { key: EventKey.ATTENDANCE_CHECK_SUCCESS, properties: { watch_ad: hasWatchedAd } },
-          clients: ALL_CLIENTS,
-        }),
+      onCompleted: () => track(EventKey.ATTENDANCE_CHECK_SUCCESS, { watch_ad: hasWatchedAd }),
       // Refused are pebbles that have come already, while the connection was lost. The home page asks anew.
       onError: explainFailure(() => {}),
     });

@@ -5,9 +5,8 @@ import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleUpdateMutation } from '../../__generated__/CoupleUpdateMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -56,13 +55,7 @@ function LanguageOrganizer() {
     updateCouple({
       variables: { input: { locale: language.toUpperCase() as Uppercase<LanguageCode> } },
       onCompleted: ({ updateCouple: couple }) =>
-        analyticsHub.track({
-          event: {
-            key: EventKey.LANGUAGE_SET_SUCCESS,
-            properties: { locale: couple?.locale ?? '' },
-          },
-          clients: ALL_CLIENTS,
-        }),
+        track(EventKey.LANGUAGE_SET_SUCCESS, { locale: couple?.locale ?? '' }),
       onError: explainFailure(),
     });
   };

@@ -4,9 +4,10 @@ import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay
 import type { UserAgreementFragment$key } from '../../__generated__/UserAgreementFragment.graphql';
 import type { UserMeAgreementQuery } from '../../__generated__/UserMeAgreementQuery.graphql';
 import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
-import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
+import { analyticsHub } from '../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -31,7 +32,6 @@ import { onOrOff } from './onOrOff';
 
 const SCREEN = 'SettingPage';
 
-const track = (event: AnalyticsEvent) => analyticsHub.track({ event, clients: ALL_CLIENTS });
 const setUserProperty = (key: UserCustomProperty, value: boolean) =>
   analyticsHub.updateUserProperty({ property: { key, value }, clients: ALL_CLIENTS });
 
@@ -55,11 +55,11 @@ function NotificationSettingOrganizer({ agreement }: Props) {
   const sheet = useRef<MarketingOrganizerHandle>(null);
 
   useEffect(() => {
-    track({ key: EventKey.MARKETING_AGREEMENT_SETTING_PAGEVIEW });
+    track(EventKey.MARKETING_AGREEMENT_SETTING_PAGEVIEW);
   }, []);
 
   const openSheet = () => {
-    track({ key: EventKey.MARKETING_AGREEMENT_POPUP_PAGEVIEW });
+    track(EventKey.MARKETING_AGREEMENT_POPUP_PAGEVIEW);
     sheet.current?.open();
   };
   const missing = [
@@ -118,14 +118,11 @@ const useConsents = (agreement: PreloadedQuery<UserMeAgreementQuery>) => {
         const isAllowed =
           user?.__typename === 'ActiveUserSubset' && user.agreement.isNightAgreementAllowed;
         setUserProperty(UserCustomProperty.NIGHT_MARKETING_AGREEMENT, isAllowed);
-        track({
-          key: EventKey.MARKETING_AGREEMENT_SUCCESS,
-          properties: {
-            mkt_type: 'night',
-            agreement: isAllowed,
-            current_screen: SCREEN,
-            date: dateTimeUtils.formatDateToPlainDateString(new Date()),
-          },
+        track(EventKey.MARKETING_AGREEMENT_SUCCESS, {
+          mkt_type: 'night',
+          agreement: isAllowed,
+          current_screen: SCREEN,
+          date: dateTimeUtils.formatDateToPlainDateString(new Date()),
         });
       },
       onError: explainFailure(),
@@ -144,10 +141,7 @@ const useSystemPermission = () => {
     initially: false,
     onChecked(isAllowed) {
       if (!hasVisitedSettings.current) return;
-      track({
-        key: EventKey.ALARM_SET_SUCCESS,
-        properties: { current_screen: SCREEN, alarm_status: isAllowed },
-      });
+      track(EventKey.ALARM_SET_SUCCESS, { current_screen: SCREEN, alarm_status: isAllowed });
     },
   });
   useEffect(() => {

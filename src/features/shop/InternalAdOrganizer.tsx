@@ -4,9 +4,8 @@ import type {
   InternalAdQuery,
   InternalAdQuery$data,
 } from '../../__generated__/InternalAdQuery.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { internalAdQuery } from '../../operations/internalAd/InternalAd';
@@ -23,7 +22,7 @@ export function InternalAdOrganizer() {
     openLink(url).catch((error) =>
       errorUtils.capture({ error, message: 'house banner link error' }),
     );
-    analyticsHub.track({ event: { key: EventKey.SHOP_BANNER_CLICK }, clients: ALL_CLIENTS });
+    track(EventKey.SHOP_BANNER_CLICK);
   };
   return (
     <Touchable accessibilityRole="link" aria-label={title ?? ''} onPress={open} style={styles.box}>

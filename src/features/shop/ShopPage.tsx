@@ -2,9 +2,8 @@ import { Suspense, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
+import { track } from '../../app/analytics/track';
 import { ShopPageTabName } from '../../app/routes/routeNames';
 import { HEADER_HEIGHT } from '../../ui/layout';
 import { SwipedTabs } from '../../ui/pager/SwipedTabs';
@@ -31,10 +30,7 @@ export function ShopPage() {
   const onTurn = (next: number) => turnTo(TABS[next] ?? tab);
 
   useEffect(() => {
-    analyticsHub.track({
-      event: { key: EventKey.SHOP_PAGEVIEW, properties: { tab_type: index } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.SHOP_PAGEVIEW, { tab_type: index });
   }, [index]);
 
   return (

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import type { CoupleUpdateMutation } from '../../../__generated__/CoupleUpdateMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { usePageParams } from '../../../app/routes/params';
@@ -23,8 +22,7 @@ export function CoupleStartDateEditPage() {
     updateCouple({
       variables: { input: { startDate } },
       onCompleted({ updateCouple: couple }) {
-        const event = { key: EventKey.COUPLE_ANNIVERSARY_SET_SUCCESS };
-        analyticsHub.track({ event, clients: ALL_CLIENTS });
+        track(EventKey.COUPLE_ANNIVERSARY_SET_SUCCESS);
         setCoupleStartDate(couple?.startDate ?? undefined);
         if (navigation.isFocused()) navigation.goBack();
       },

@@ -3,9 +3,8 @@ import type {
   UpdateUserInput,
   UserUpdateMutation,
 } from '../../../__generated__/UserUpdateMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import type { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { userUpdateMutation } from '../../../operations/user/User';
@@ -19,7 +18,7 @@ export const useProfileUpdate = (savedEvent: EventKey) => {
     updateUser({
       variables: { input },
       onCompleted() {
-        analyticsHub.track({ event: { key: savedEvent }, clients: ALL_CLIENTS });
+        track(savedEvent);
         if (navigation.isFocused()) navigation.goBack();
       },
       onError: explainFailure(),

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '../../../app/config/constants';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { dateTimeUtils } from '../../../utils/dateTimeUtils';
@@ -13,8 +14,7 @@ const tellParting = () => {
     property: { key: UserCustomProperty.COUPLE_DISCONNECT_DATE, value: today },
     clients: ALL_CLIENTS,
   });
-  const event = { key: EventKey.COUPLE_DISCONNECT_SUCCESS };
-  analyticsHub.track({ event, clients: ALL_CLIENTS });
+  track(EventKey.COUPLE_DISCONNECT_SUCCESS);
 };
 
 /** Leaves the partner. */

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import type { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { Alert } from '../../../platform/alert';
 import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { SubHeader } from '../../../ui/headers/SubHeader';
@@ -47,9 +46,7 @@ export function PartingTemplate({
   const [part, isParting] = useParting(onParted);
   const goBack = () => navigation.goBack();
 
-  const tellEntrance = useEffectEvent(() =>
-    analyticsHub.track({ event: { key: enterEvent }, clients: ALL_CLIENTS }),
-  );
+  const tellEntrance = useEffectEvent(() => track(enterEvent));
   useEffect(() => tellEntrance(), []);
 
   const ask = () =>

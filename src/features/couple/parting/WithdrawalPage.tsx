@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { PartingTemplate } from './PartingTemplate';
 
-const tellDeletion = () =>
-  analyticsHub.track({ event: { key: EventKey.ACCOUNT_DELETE_SUCCESS }, clients: ALL_CLIENTS });
+const tellDeletion = () => track(EventKey.ACCOUNT_DELETE_SUCCESS);
 
 /** Deletes the account. */
 export function WithdrawalPage() {

@@ -4,9 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
 import { ScreenName, ShopPageTabName } from '../../../app/routes/routeNames';
@@ -33,8 +32,6 @@ export function CoupleProfilePage() {
     </BackgroundImageView>
   );
 }
-
-const track = (key: EventKey) => analyticsHub.track({ event: { key }, clients: ALL_CLIENTS });
 
 function CoupleProfileOrganizer() {
   const { t } = useTranslation();

@@ -5,9 +5,8 @@ import { useFragment, useLazyLoadQuery } from 'react-relay';
 import type { CoupleDiaryDrawMutation } from '../../../__generated__/CoupleDiaryDrawMutation.graphql';
 import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { ScreenName } from '../../../app/routes/routeNames';
@@ -45,13 +44,7 @@ export function DiaryDrawPage() {
         if (!drawDiary) return;
         const { diary, openedNewChapterNumber } = drawDiary;
         const { id: diaryId, chapterNumber, orderNumber, level } = diary;
-        analyticsHub.track({
-          event: {
-            key: EventKey.PETDIARY_PURCHASE_SUCCESS,
-            properties: describePageInTexts(diary),
-          },
-          clients: ALL_CLIENTS,
-        });
+        track(EventKey.PETDIARY_PURCHASE_SUCCESS, describePageInTexts(diary));
         navigation.dispatch(
           replace(ScreenName.DIARY_DELIVERY_PAGE, {
             diaryId,

@@ -4,9 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { CoupleDiaryCheckMutation } from '../../../__generated__/CoupleDiaryCheckMutation.graphql';
 import type { CoupleDiaryListQuery } from '../../../__generated__/CoupleDiaryListQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useMutationOnLeaving } from '../../../app/graphql/useMutationOnLeaving';
@@ -24,11 +23,7 @@ import { DiaryChapterSection } from './DiaryChapterSection';
 import { DiaryListHeader } from './DiaryListHeader';
 
 export function DiaryListPage() {
-  useEffect(
-    () =>
-      analyticsHub.track({ event: { key: EventKey.PETDIARY_LIST_ENTER }, clients: ALL_CLIENTS }),
-    [],
-  );
+  useEffect(() => track(EventKey.PETDIARY_LIST_ENTER), []);
   useMutationOnLeaving<CoupleDiaryCheckMutation>(coupleDiaryCheckMutation, coupleDiaryCheckUpdater);
   return (
     <SuspenseOrganizer>

@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { usePageParams } from '../../../app/routes/params';
 import { ScreenName } from '../../../app/routes/routeNames';
@@ -46,12 +45,9 @@ function Pager({ references }: { references: DiaryReferences }) {
   const trackEntry = useEffectEvent(() => {
     const slot = slots[index];
     if (!slot) return;
-    analyticsHub.track({
-      event: {
-        key: EventKey.PETDIARY_DETAIL_ENTER,
-        properties: { ...describePageInTexts(slot), petdiary_detail_type: 'page' },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.PETDIARY_DETAIL_ENTER, {
+      ...describePageInTexts(slot),
+      petdiary_detail_type: 'page',
     });
   });
   useEffect(() => trackEntry(), []);

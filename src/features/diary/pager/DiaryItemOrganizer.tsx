@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import type { ViewInstance } from 'react-native';
 import type { CoupleDiarySetActiveMutation } from '../../../__generated__/CoupleDiarySetActiveMutation.graphql';
 import type { CoupleDiaryUnsetActiveMutation } from '../../../__generated__/CoupleDiaryUnsetActiveMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { useCaptureAndShare } from '../../../app/hooks/useCaptureAndShare';
@@ -41,10 +40,7 @@ function OwnedPage({ page }: { page: OwnedSlot }) {
 
   const handlePressShare = () => {
     captureAndShare();
-    analyticsHub.track({
-      event: { key: EventKey.PETDIARY_SHARE_CLICK, properties: describePage(page) },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PETDIARY_SHARE_CLICK, describePage(page));
   };
   const handlePressRightButton = () => {
     const change = { variables: { id: page.id }, onError: explainFailure() };

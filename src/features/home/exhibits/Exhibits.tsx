@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { useNewFeature } from '../../../app/flags/useNewFeature';
 import { JoinLater } from '../../../app/routes/JoinLater';
 import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
@@ -32,33 +31,21 @@ export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
 
   const openMemo = () => {
     openPopup('memo');
-    analyticsHub.track({
-      event: {
-        key: EventKey.MEMO_DETAIL_ENTER,
-        properties: {
-          memo_detail_type: 'popup',
-          previous_screen: ScreenName.HOME_PAGE,
-          memo_type: 'memo',
-        },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.MEMO_DETAIL_ENTER, {
+      memo_detail_type: 'popup',
+      previous_screen: ScreenName.HOME_PAGE,
+      memo_type: 'memo',
     });
   };
   const openDiary = () => {
     openPopup('diary');
-    analyticsHub.track({
-      event: { key: EventKey.PETDIARY_LIST_ENTER, properties: { memo_detail_type: 'popup' } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PETDIARY_LIST_ENTER, { memo_detail_type: 'popup' });
   };
   const openCalendar = () => {
     navigation.navigate(NavigatorName.CALENDAR_STACK, { screen: ScreenName.KINLOG_TIMELINE_PAGE });
-    analyticsHub.track({
-      event: {
-        key: EventKey.KINLOG_TAP_PAGEVIEW,
-        properties: { previous_screen: 'HomeKinlogIcon', tap_type: 'TimelinePage' },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.KINLOG_TAP_PAGEVIEW, {
+      previous_screen: 'HomeKinlogIcon',
+      tap_type: 'TimelinePage',
     });
   };
 

@@ -7,6 +7,7 @@ import type { UserUpdateAgreementMutation } from '../../../__generated__/UserUpd
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { DATE_LOCALE_CODES } from '../../../locales/dateLocales';
@@ -71,12 +72,11 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
           property: { key: UserCustomProperty.MARKETING_AGREEMENT, value: agreement },
           clients: ALL_CLIENTS,
         });
-        analyticsHub.track({
-          event: {
-            key: EventKey.MARKETING_AGREEMENT_SUCCESS,
-            properties: { mkt_type: 'day', agreement, current_screen: currentScreen, date: today },
-          },
-          clients: ALL_CLIENTS,
+        track(EventKey.MARKETING_AGREEMENT_SUCCESS, {
+          mkt_type: 'day',
+          agreement,
+          current_screen: currentScreen,
+          date: today,
         });
       },
     });

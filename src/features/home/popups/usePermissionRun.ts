@@ -4,6 +4,7 @@ import { useRelayEnvironment } from 'react-relay';
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { push } from '../../../platform/push';
 import { tracking } from '../../../platform/tracking';
@@ -37,13 +38,7 @@ export const usePermissionRun = (fcmToken: string) => {
   };
 
   const trackAnswer = (isGranted = false) =>
-    analyticsHub.track({
-      event: {
-        key: EventKey.ALARM_SET_SUCCESS,
-        properties: { current_screen: 'HomePage', alarm_status: isGranted },
-      },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.ALARM_SET_SUCCESS, { current_screen: 'HomePage', alarm_status: isGranted });
 
   const start = useEffectEvent(async () => {
     const isGranted = await run();

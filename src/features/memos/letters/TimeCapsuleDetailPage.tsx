@@ -4,9 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import type { PreloadedQuery } from 'react-relay';
 import type { CoupleTimeCapsuleMemosQuery } from '../../../__generated__/CoupleTimeCapsuleMemosQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SHARE_OPTIONS } from '../../../app/config/constants';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
@@ -31,16 +30,10 @@ import { type Letter, useLetters } from './useLetters';
 export function TimeCapsuleDetailPage() {
   const navigation = useNavigation();
   useEffect(() => {
-    analyticsHub.track({
-      event: {
-        key: EventKey.MEMO_DETAIL_ENTER,
-        properties: {
-          memo_detail_type: 'page',
-          previous_screen: ScreenName.COUPLE_MEMO_LIST_PAGE,
-          memo_type: 'timeCapsule',
-        },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.MEMO_DETAIL_ENTER, {
+      memo_detail_type: 'page',
+      previous_screen: ScreenName.COUPLE_MEMO_LIST_PAGE,
+      memo_type: 'timeCapsule',
     });
   }, []);
 

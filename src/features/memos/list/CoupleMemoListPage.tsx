@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SubHeader } from '../../../ui/headers/SubHeader';
 import { SwipedTabs } from '../../../ui/pager/SwipedTabs';
 import { TabTitles } from '../../../ui/pager/TabTitles';
@@ -27,10 +26,7 @@ export function CoupleMemoListPage() {
   const tab = TABS[index]?.key;
   useEffect(() => {
     if (!tab) return;
-    analyticsHub.track({
-      event: { key: EventKey.MEMO_LIST_PAGEVIEW, properties: { tap_type: tab } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.MEMO_LIST_PAGEVIEW, { tap_type: tab });
   }, [tab]);
 
   return (

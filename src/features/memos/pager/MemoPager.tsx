@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { PreloadedQuery } from 'react-relay';
 import type { CoupleMemosQuery } from '../../../__generated__/CoupleMemosQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { CardPager } from '../../../ui/pager/CardPager';
 import { useMemoList } from '../useMemoList';
@@ -37,16 +36,10 @@ export function MemoPager({ memos: queryRef, startMemoId, onShow }: Props) {
   }, [isAtEnd]);
 
   useEffect(() => {
-    analyticsHub.track({
-      event: {
-        key: EventKey.MEMO_DETAIL_ENTER,
-        properties: {
-          memo_detail_type: 'page',
-          previous_screen: ScreenName.COUPLE_MEMO_LIST_PAGE,
-          memo_type: 'memo',
-        },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.MEMO_DETAIL_ENTER, {
+      memo_detail_type: 'page',
+      previous_screen: ScreenName.COUPLE_MEMO_LIST_PAGE,
+      memo_type: 'memo',
     });
   }, []);
 

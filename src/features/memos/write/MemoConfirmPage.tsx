@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { MemoSetActiveMutation } from '../../../__generated__/MemoSetActiveMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { usePageParams } from '../../../app/routes/params';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { coupleMemoSetActiveUpdater } from '../../../operations/coupleMemo/memoUpdaters';
@@ -19,11 +18,7 @@ import { MemoBox } from '../MemoBox';
 import { TapedMemo } from '../TapedMemo';
 import { useMemoChange } from '../useMemoChange';
 
-const trackShare = () =>
-  analyticsHub.track({
-    event: { key: EventKey.MEMO_SHARE_CLICK, properties: { memo_type: 'memo' } },
-    clients: ALL_CLIENTS,
-  });
+const trackShare = () => track(EventKey.MEMO_SHARE_CLICK, { memo_type: 'memo' });
 
 /** Shows a memo that has just been written, and offers to hang it up. */
 export function MemoConfirmPage() {

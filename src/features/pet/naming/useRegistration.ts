@@ -2,9 +2,8 @@ import { useFragment, useRelayEnvironment } from 'react-relay';
 import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
 import type { PetNamingMutation } from '../../../__generated__/PetNamingMutation.graphql';
 import type { PetRenameMutation } from '../../../__generated__/PetRenameMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { PET_LEVEL_INCREMENTS } from '../../../app/config/constants';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
@@ -34,18 +33,11 @@ export const useRegistration = ({ pet, isRenaming }: Options) => {
 
   const register = (petName: string, onRegistered: () => void) => {
     if (isRegistering) return;
-    analyticsHub.track({
-      event: {
-        key: EventKey.PETNAME_SET_PURCHASE_SUCCESS,
-        properties: {
-          have_ever_changed_pet_name: isRenaming,
-          purchase_price: isRenaming ? PET_RENAME_PRICE : PET_NAME_PRICE,
-          couple_pet_level: `${petNumber}${evolutionStatus}`,
-          couple_pet_level_number:
-            evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
-        },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.PETNAME_SET_PURCHASE_SUCCESS, {
+      have_ever_changed_pet_name: isRenaming,
+      purchase_price: isRenaming ? PET_RENAME_PRICE : PET_NAME_PRICE,
+      couple_pet_level: `${petNumber}${evolutionStatus}`,
+      couple_pet_level_number: evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
     });
     commit({
       variables: { input: { petName } },

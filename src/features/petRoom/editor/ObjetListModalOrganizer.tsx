@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { ScreenName, ShopPageTabName } from '../../../app/routes/routeNames';
 import { push } from '../../../app/routes/stackActions';
@@ -79,13 +78,7 @@ function Choice({ position, index, onTurn, onClose }: Props) {
   const turn = (next: number) => {
     if (next === index) return;
     onTurn(next);
-    analyticsHub.track({
-      event: {
-        key: EventKey.PETSPACE_TAP_PAGEVIEW,
-        properties: { tap_type: next === 0 ? 'have' : 'buy' },
-      },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PETSPACE_TAP_PAGEVIEW, { tap_type: next === 0 ? 'have' : 'buy' });
   };
   const apply = () => {
     // A second press finds the sheet on its way down.

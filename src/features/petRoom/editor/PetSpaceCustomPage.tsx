@@ -3,9 +3,8 @@ import { useEffect, useState } from 'react';
 import { Platform, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CoupleObjetItemCheckMutation } from '../../../__generated__/CoupleObjetItemCheckMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useMutationOnLeaving } from '../../../app/graphql/useMutationOnLeaving';
 import { usePageParams } from '../../../app/routes/params';
@@ -28,10 +27,7 @@ const DESIGN_WIDTH = 375;
 export function PetSpaceCustomPage() {
   const { previousScreen = '' } = usePageParams(ScreenName.PET_SPACE_CUSTOM_PAGE) ?? {};
   useEffect(() => {
-    analyticsHub.track({
-      event: { key: EventKey.PETSPACE_ENTER, properties: { previous_screen: previousScreen } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PETSPACE_ENTER, { previous_screen: previousScreen });
   }, [previousScreen]);
   useMutationOnLeaving<CoupleObjetItemCheckMutation>(
     coupleObjetItemCheckMutation,

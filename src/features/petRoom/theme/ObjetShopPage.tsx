@@ -8,9 +8,8 @@ import {
   useSubscribeToInvalidationState,
 } from 'react-relay';
 import type { ObjetThemeQuery } from '../../../__generated__/ObjetThemeQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
 import { usePageParams } from '../../../app/routes/params';
@@ -65,13 +64,7 @@ function ThemeOrganizer({ objetThemeQueryRef }: Props) {
 
   const [index, setIndex] = useState(0);
   useEffect(() => {
-    analyticsHub.track({
-      event: {
-        key: EventKey.OBJET_SHOP_PAGEVIEW,
-        properties: { tap_type: index, theme_id: plainIdOf(id) },
-      },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.OBJET_SHOP_PAGEVIEW, { tap_type: index, theme_id: plainIdOf(id) });
   }, [index, id]);
 
   return (

@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { PetSkinInfoFragment$key } from '../../../__generated__/PetSkinInfoFragment.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { petskinInfoFragment } from '../../../operations/petSkin/PetSkin';
 import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { PET_SKIN_SPRITES } from '../../../ui/pictures/petSkins';
@@ -41,17 +40,11 @@ export function GachaResultTemplate({
     fragmentKey,
   );
   useEffect(() => {
-    analyticsHub.track({
-      event: {
-        key: EventKey.PETSKIN_PURCHASE_SUCCESS,
-        properties: {
-          bundle_id: petSkinBundleId,
-          petskin_id: plainIdOf(id),
-          petskin_class: tier,
-          purchase_price: petSkinBundleCost,
-        },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.PETSKIN_PURCHASE_SUCCESS, {
+      bundle_id: petSkinBundleId,
+      petskin_id: plainIdOf(id),
+      petskin_class: tier,
+      purchase_price: petSkinBundleCost,
     });
   }, [petSkinBundleId, id, tier, petSkinBundleCost]);
 

@@ -13,9 +13,8 @@ import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
 import type { PetSkinBundleInfoFragment$key } from '../../../__generated__/PetSkinBundleInfoFragment.graphql';
 import type { PetSkinBundleQuery } from '../../../__generated__/PetSkinBundleQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
 import { resetToHome } from '../../../app/routes/openPages';
@@ -103,21 +102,15 @@ function Draw({ bundleKey, couple }: Props) {
 
   const offer = () => {
     setIsOffered(true);
-    analyticsHub.track({
-      event: {
-        key: EventKey.PETSKIN_PURCHASE_POPUP_PAGEVIEW,
-        properties: { bundle_id: rawBundleId, current_screen: 'PetSkinResultPage' },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.PETSKIN_PURCHASE_POPUP_PAGEVIEW, {
+      bundle_id: rawBundleId,
+      current_screen: 'PetSkinResultPage',
     });
   };
   const startAgain = () => {
     setIsOffered(false);
     draw.startAgain();
-    analyticsHub.track({
-      event: { key: EventKey.PETSKIN_SHOP_PAGE_GACHA_REQUEST },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PETSKIN_SHOP_PAGE_GACHA_REQUEST);
   };
   /** The draw may have succeeded and only its answer got lost. */
   const leaveAfterFailure = () => {

@@ -4,9 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CouplePetSkinCheckMutation } from '../../../__generated__/CouplePetSkinCheckMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { useMutationOnLeaving } from '../../../app/graphql/useMutationOnLeaving';
 import { ScreenName, ShopPageTabName } from '../../../app/routes/routeNames';
 import { push } from '../../../app/routes/stackActions';
@@ -52,10 +51,7 @@ export function PetSkinCustomPage() {
     couplePetSkinCheckUpdater,
   );
   useEffect(() => {
-    analyticsHub.track({
-      event: { key: EventKey.PETSKIN_FITTING_ROOM_ENTER },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PETSKIN_FITTING_ROOM_ENTER);
   }, []);
 
   const titles = [t('petSkin.allTier'), t('petSkin.STier'), t('petSkin.ATier'), t('petSkin.BTier')];

@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useFragment } from 'react-relay';
 import type { CouplePetSkinTakeOffMutation } from '../../../__generated__/CouplePetSkinTakeOffMutation.graphql';
 import type { CouplePetSkinWearMutation } from '../../../__generated__/CouplePetSkinWearMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { useMutation } from '../../../app/graphql/useMutation';
 import {
   couplePetSkinFragment,
@@ -41,15 +40,9 @@ export const useDressing = (selection: Selection | undefined) => {
       updater: (store) =>
         couplePetSkinWearUpdater({ store, nodeId: chosen.id, tier: chosen.item.tier }),
       onCompleted({ wearCouplePetSkin }) {
-        analyticsHub.track({
-          event: {
-            key: EventKey.PETSKIN_EQUIP_SUCCESS,
-            properties: {
-              petskin_id: plainIdOf(wearCouplePetSkin?.couplePetSkin.id),
-              petskin_class: wearCouplePetSkin?.couplePetSkin.item.tier ?? '',
-            },
-          },
-          clients: ALL_CLIENTS,
+        track(EventKey.PETSKIN_EQUIP_SUCCESS, {
+          petskin_id: plainIdOf(wearCouplePetSkin?.couplePetSkin.id),
+          petskin_class: wearCouplePetSkin?.couplePetSkin.item.tier ?? '',
         });
         navigation.goBack();
       },

@@ -8,9 +8,8 @@ import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { PetSkinBundleQuery } from '../../../__generated__/PetSkinBundleQuery.graphql';
 import type { PetSkinBundleShopFragment$key } from '../../../__generated__/PetSkinBundleShopFragment.graphql';
 import type { PetSkinInfoFragment$key } from '../../../__generated__/PetSkinInfoFragment.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
 import { usePageParams } from '../../../app/routes/params';
@@ -89,20 +88,14 @@ function Wardrobe({ bundleKey, coupleKey }: WardrobeProps) {
 
   const [firstId] = useState(plainIdOf(bundleId));
   useEffect(() => {
-    analyticsHub.track({
-      event: { key: EventKey.PETSKIN_SHOP_ENTER, properties: { bundle_id: firstId } },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.PETSKIN_SHOP_ENTER, { bundle_id: firstId });
   }, [firstId]);
 
   const offer = () => {
     setIsOffered(true);
-    analyticsHub.track({
-      event: {
-        key: EventKey.PETSKIN_PURCHASE_POPUP_PAGEVIEW,
-        properties: { bundle_id: plainIdOf(bundle.id), current_screen: 'PetSkinShopPage' },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.PETSKIN_PURCHASE_POPUP_PAGEVIEW, {
+      bundle_id: plainIdOf(bundle.id),
+      current_screen: 'PetSkinShopPage',
     });
   };
 

@@ -3,9 +3,8 @@ import { useEffect } from 'react';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { QnaBookmarksQuery } from '../../../__generated__/QnaBookmarksQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
 import { ScreenName } from '../../../app/routes/routeNames';
@@ -21,10 +20,7 @@ import { BOOKMARK_MAX_LIMIT_COUNT } from './useBookmarks';
 export function BookmarkListPage() {
   const navigation = useNavigation();
   useEffect(() => {
-    analyticsHub.track({
-      event: { key: EventKey.QNA_BOOKMARK_LIST_ENTER },
-      clients: ALL_CLIENTS,
-    });
+    track(EventKey.QNA_BOOKMARK_LIST_ENTER);
   }, []);
 
   return (

@@ -6,6 +6,7 @@ import type { QnaSaveQnaAnswerMutation } from '../../../__generated__/QnaSaveQna
 import { analyticsHub } from '../../../app/analytics/analyticsHub';
 import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
 import {
@@ -29,19 +30,13 @@ export const useAnswerSaving = (
   const [editAnswer, isEditing] = useMutation<QnaEditQnaAnswerMutation>(qnaEditQnaAnswerMutation);
 
   const trackFirstAnswer = ({ text, emotion }: Answer, answerStatus: AnswerStatus) => {
-    analyticsHub.track({
-      event: {
-        key: EventKey.QNA_UPLOAD_SUCCESS,
-        properties: {
-          qna_number: number,
-          qna_id: plainIdOf(id),
-          emotion_type: emotion,
-          answer_status: answerStatus,
-          answer_length: text.length,
-          watch_ad_for_plus_answer_length: !isRewardOffered,
-        },
-      },
-      clients: ALL_CLIENTS,
+    track(EventKey.QNA_UPLOAD_SUCCESS, {
+      qna_number: number,
+      qna_id: plainIdOf(id),
+      emotion_type: emotion,
+      answer_status: answerStatus,
+      answer_length: text.length,
+      watch_ad_for_plus_answer_length: !isRewardOffered,
     });
     analyticsHub.updateUserProperty({
       property: { key: UserCustomProperty.TOTAL_UPLOAD_QNA, value: number },

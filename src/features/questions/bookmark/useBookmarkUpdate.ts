@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { QnaAddQnaBookmarkMutation } from '../../../__generated__/QnaAddQnaBookmarkMutation.graphql';
 import type { QnaCancelBookmarkMutation } from '../../../__generated__/QnaCancelBookmarkMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { ScreenName } from '../../../app/routes/routeNames';
@@ -19,11 +18,8 @@ import { showSnackbar } from '../../../platform/snackbar';
 
 type Question = { qnaId: string; qnaTitle: string; qnaNumber: number };
 
-const track = (key: EventKey, { qnaId, qnaNumber, qnaTitle }: Question) =>
-  analyticsHub.track({
-    event: { key, properties: { qna_id: qnaId, qna_number: qnaNumber, qna_text: qnaTitle } },
-    clients: ALL_CLIENTS,
-  });
+const trackBookmark = (key: EventKey, { qnaId, qnaNumber, qnaTitle }: Question) =>
+  track(key, { qna_id: qnaId, qna_number: qnaNumber, qna_text: qnaTitle });
 
 export const useBookmarkUpdate = () => {
   const { t } = useTranslation();
@@ -56,7 +52,7 @@ export const useBookmarkUpdate = () => {
             hasButton: true,
             onPress: openBookmarks,
           });
-          track(EventKey.QNA_BOOKMARK_SUCCESS, question);
+          trackBookmark(EventKey.QNA_BOOKMARK_SUCCESS, question);
         },
         onError: explainFailure(({ errorCode }) => {
           if (errorCode === 'QA0003') setIsBookmarkLimitReached(true);
@@ -76,7 +72,7 @@ export const useBookmarkUpdate = () => {
         optimisticResponse: {
           cancelQnaBookmark: { qna: { id: question.qnaId, isBookmarked: false } },
         },
-        onCompleted: () => track(EventKey.QNA_BOOKMARK_CANCEL, question),
+        onCompleted: () => trackBookmark(EventKey.QNA_BOOKMARK_CANCEL, question),
         onError: explainFailure(),
       });
     },

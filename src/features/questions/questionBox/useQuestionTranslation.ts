@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { fetchQuery, useFragment, useRelayEnvironment } from 'react-relay';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
 import type { TranslateQuestionQuery } from '../../../__generated__/TranslateQuestionQuery.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { track } from '../../../app/analytics/track';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { systemLocale } from '../../../locales/i18n';
@@ -27,25 +26,19 @@ export const useQuestionTranslation = (qnaFragmentRef: QnaFragment$key) => {
   const [isLoading, setIsLoading] = useState(false);
   const [translationError, setTranslationError] = useState<{ title: string; message: string }>();
 
-  const track = (key: EventKey, properties = {}) =>
-    analyticsHub.track({
-      event: {
-        key,
-        properties: {
-          qna_number: qna.number,
-          qna_id: qna.id,
-          qna_text: qna.title,
-          real_locale: systemLocale,
-          locale: coupleLocale,
-          ...properties,
-        },
-      },
-      clients: ALL_CLIENTS,
+  const trackTranslation = (key: EventKey, properties = {}) =>
+    track(key, {
+      qna_number: qna.number,
+      qna_id: qna.id,
+      qna_text: qna.title,
+      real_locale: systemLocale,
+      locale: coupleLocale,
+      ...properties,
     });
 
   const handleError = errorUtils.handleCustomError((failure) => {
     const code = failure.isCustomError ? failure.error.errorCode : undefined;
-    track(EventKey.QNA_TRANSLATE_FAIL, {
+    trackTranslation(EventKey.QNA_TRANSLATE_FAIL, {
       fail_reason:
         code === TRANSLATION_SERVICE_FAILED
           ? 'CANNOT_TRANSLATE_WITH_GOOGLE_API_ERROR'
@@ -66,13 +59,13 @@ export const useQuestionTranslation = (qnaFragmentRef: QnaFragment$key) => {
     }).subscribe({
       start: () => {
         setIsLoading(true);
-        track(EventKey.QNA_TRANSLATE_PAGEVIEW);
+        trackTranslation(EventKey.QNA_TRANSLATE_PAGEVIEW);
       },
       next: ({ translateQuestion: translation }) => {
         const question = translation ?? '';
         setTranslatedQuestion({ id: qna.id, question });
         setIsTranslated({ id: qna.id, isTranslated: true });
-        track(EventKey.QNA_TRANSLATE_SUCCESS, { translated_qna_text: question });
+        trackTranslation(EventKey.QNA_TRANSLATE_SUCCESS, { translated_qna_text: question });
       },
       complete: () => setIsLoading(false),
       error: handleError,
