@@ -71,7 +71,9 @@ const findInsertIndexForDescendingDates = ({
 const unlessSwitchedOff =
   <Inputs extends unknown[]>(play: (...inputs: Inputs) => Promise<void>) =>
   async (...inputs: Inputs) => {
-    if (!keyValueStorage.getBoolean(STORAGE.IS_HAPTIC_OFF)) await play(...inputs);
+    if (keyValueStorage.getBoolean(STORAGE.IS_HAPTIC_OFF)) return;
+    // Some phones have none.
+    await play(...inputs).catch(() => {});
   };
 
 /** The phone's haptics, silent while the user has them switched off. */

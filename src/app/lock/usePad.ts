@@ -13,7 +13,7 @@ const NEXT_ENTRY_MS = 500;
 
 const playImpact = () => {
   const { impactAsync, ImpactFeedbackStyle } = commonUtils.haptics;
-  impactAsync(ImpactFeedbackStyle.Light).catch(() => {});
+  impactAsync(ImpactFeedbackStyle.Light);
 };
 
 /** What the keys do. They keep their handlers, so that a press draws the eggs alone. */

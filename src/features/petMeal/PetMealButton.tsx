@@ -35,7 +35,7 @@ export function PetMealButton({ onPressPetMeal }: { onPressPetMeal: () => void }
       activeOpacity={0.8}
       onPress={() =>
         firstPress(() => {
-          haptics.impactAsync(haptics.ImpactFeedbackStyle.Heavy).catch(() => {});
+          haptics.impactAsync(haptics.ImpactFeedbackStyle.Heavy);
           onPressPetMeal();
         })
       }

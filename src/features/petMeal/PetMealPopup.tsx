@@ -24,12 +24,12 @@ import { triggerContinuousHaptics } from './triggerContinuousHaptics';
 const { haptics } = commonUtils;
 const SILENCE_MS = 30_000;
 
-const giveImpact = () => haptics.impactAsync(haptics.ImpactFeedbackStyle.Heavy).catch(() => {});
+const giveImpact = () => haptics.impactAsync(haptics.ImpactFeedbackStyle.Heavy);
 const FEEDBACK: Partial<Record<PetMealEvent, () => Promise<void>>> = {
   FAIL_EFFECT: giveImpact,
   SUCCESS_EFFECT: giveImpact,
   JACKPOT_EFFECT: () => triggerContinuousHaptics({ duration: 500, interval: 100 }),
-  STOP: () => haptics.notificationAsync(haptics.NotificationFeedbackType.Success).catch(() => {}),
+  STOP: () => haptics.notificationAsync(haptics.NotificationFeedbackType.Success),
 };
 
 export type PetMeal = PetMealRequest & { petMealId: string };

@@ -22,7 +22,7 @@ export function GachaPendingTemplate({ disabled, onPressImage }: Props) {
         activeOpacity={1}
         aria-label={t('petSkin.bundlePurchaseGachaButton')}
         onPress={() => {
-          haptics.impactAsync(haptics.ImpactFeedbackStyle.Medium).catch(() => {});
+          haptics.impactAsync(haptics.ImpactFeedbackStyle.Medium);
           onPressImage();
         }}
       >
