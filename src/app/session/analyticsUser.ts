@@ -7,7 +7,7 @@ import { plainIdOf } from '../../utils/plainIdOf';
 import { twoDigits } from '../../utils/twoDigits';
 import type { AnalyticsUser } from '../analytics/analyticsHub';
 import { UserCustomProperty as Property } from '../analytics/eventNames';
-import { PET_LEVEL_INCREMENTS } from '../config/constants';
+import { petLevel } from '../analytics/petLevel';
 import { premiumUtil } from './premiumUtil';
 import { providerNameKey } from './providerNameKey';
 
@@ -31,7 +31,6 @@ const loginName = () => {
 /** The signed-in user as the analytics services get to know them. */
 export const toAnalyticsUser = (me: Me, user: ActiveUser): AnalyticsUser => {
   const { couple, agreement } = user;
-  const { petNumber, evolutionStatus } = couple.activePet.pet;
   const partner =
     couple.partner?.subset.__typename === 'ActiveUserSubset' ? couple.partner.subset : undefined;
   const isConnected = couple.status === 'CONNECTED';
@@ -56,9 +55,7 @@ export const toAnalyticsUser = (me: Me, user: ActiveUser): AnalyticsUser => {
       [Property.COUPLE_CONNECT_DATE]: dayNumber(couple.createdAt),
       [Property.COUPLE_PAIRLO_TIME]: couple.pairloTime ? localTime(couple.pairloTime) : '',
       [Property.COUPLE_GOLD]: premiumUtil.checkPremiumCouple(couple.premiumDeadline),
-      [Property.COUPLE_PET_LEVEL]: `${petNumber}${evolutionStatus}`,
-      [Property.COUPLE_PTE_LEVEL_NUMBER]:
-        petNumber === 'CE' ? evolutionStatus : evolutionStatus + PET_LEVEL_INCREMENTS,
+      ...petLevel(couple.activePet.pet),
       [Property.NICKNAME]: user.nickname,
       [Property.REAL_LOCALE]: systemLocale,
       [Property.SIGNUP_DATE]: dayNumber(me.createdAt),

@@ -12,8 +12,8 @@ import type { PetEvolveInfoQuery } from '../../__generated__/PetEvolveInfoQuery.
 import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
 import type { PetSkinSpriteDetailFragment$key } from '../../__generated__/PetSkinSpriteDetailFragment.graphql';
 import { EventKey } from '../../app/analytics/eventNames';
+import { petLevel } from '../../app/analytics/petLevel';
 import { track } from '../../app/analytics/track';
-import { PET_LEVEL_INCREMENTS } from '../../app/config/constants';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -95,10 +95,7 @@ function Evolution({ currentPet, nextPet }: Pets) {
   }, [nextSheet]);
 
   const trackLevelUp = () =>
-    track(EventKey.PET_LEVELUP_SUCCESS, {
-      couple_pet_level: `${petNumber}${evolutionStatus}`,
-      couple_pet_level_number: evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
-    });
+    track(EventKey.PET_LEVELUP_SUCCESS, petLevel({ petNumber, evolutionStatus }));
 
   const evolve = () => {
     checkPetEvolve({

@@ -3,8 +3,8 @@ import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment
 import type { PetNamingMutation } from '../../../__generated__/PetNamingMutation.graphql';
 import type { PetRenameMutation } from '../../../__generated__/PetRenameMutation.graphql';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { petLevel } from '../../../app/analytics/petLevel';
 import { track } from '../../../app/analytics/track';
-import { PET_LEVEL_INCREMENTS } from '../../../app/config/constants';
 import { explainFailure } from '../../../app/errors/explainFailure';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { i18n } from '../../../locales/i18n';
@@ -36,8 +36,7 @@ export const useRegistration = ({ pet, isRenaming }: Options) => {
     track(EventKey.PETNAME_SET_PURCHASE_SUCCESS, {
       have_ever_changed_pet_name: isRenaming,
       purchase_price: isRenaming ? PET_RENAME_PRICE : PET_NAME_PRICE,
-      couple_pet_level: `${petNumber}${evolutionStatus}`,
-      couple_pet_level_number: evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
+      ...petLevel({ petNumber, evolutionStatus }),
     });
     commit({
       variables: { input: { petName } },

@@ -1,7 +1,7 @@
 import type { PetInfoFragment$data } from '../../../__generated__/PetInfoFragment.graphql';
 import { EventKey } from '../../../app/analytics/eventNames';
+import { petLevel } from '../../../app/analytics/petLevel';
 import { track } from '../../../app/analytics/track';
-import { PET_LEVEL_INCREMENTS } from '../../../app/config/constants';
 import { ScreenName } from '../../../app/routes/routeNames';
 import type { ShopItem } from './shopItems';
 
@@ -22,8 +22,7 @@ export const trackOffer = ({ type, price }: ShopItem, pet?: Pet | null) => {
       return track(EventKey.PETNAME_SET_PURCHASE_POPUP_PAGEVIEW, {
         have_ever_changed_pet_name: Boolean(petName),
         purchase_price: price,
-        couple_pet_level: `${petNumber}${evolutionStatus}`,
-        couple_pet_level_number: evolutionStatus + (petNumber === 'CE' ? 0 : PET_LEVEL_INCREMENTS),
+        ...petLevel({ petNumber, evolutionStatus }),
       });
     }
   }
