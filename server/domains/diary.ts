@@ -8,7 +8,7 @@ import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
-import { pushToPartner } from './pushes.ts';
+import { pushToPartner, refreshPartner } from './pushes.ts';
 
 const DRAW_PRICE = 45;
 const CHAPTERS = 8;
@@ -71,7 +71,7 @@ const hang = (context: Context, id: string, isActive: boolean) => {
     database.change`UPDATE diaryPages SET isActive = 0 WHERE coupleId = ${couple.id} AND isActive`;
   }
   database.change`UPDATE diaryPages SET isActive = ${isActive} WHERE id = ${pageId}`;
-  pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+  refreshPartner(context, couple);
   return database.one<Page>`SELECT * FROM diaryPages WHERE id = ${pageId}`;
 };
 

@@ -8,7 +8,7 @@ import type { Context } from '../frame/world.ts';
 import { type Couple, callerOf, coupleOf, type User } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
-import { pushToPartner } from './pushes.ts';
+import { pushToPartner, refreshPartner } from './pushes.ts';
 
 export const tables: Tables = {
   'memos-1': `
@@ -48,10 +48,6 @@ const memoOf = (context: Context, id: string) => {
   if (!memo) throw new Refusal('You have no such memo.');
   return memo;
 };
-
-/** The partner's wall and list follow without a word. */
-const refreshPartner = (context: Context) =>
-  pushToPartner(context, coupleOf(context), 'UPDATE_COUPLE', {}, { isSilent: true });
 
 const takeDown = ({ database, now }: Context, couple: Couple) =>
   database.change`
@@ -98,7 +94,7 @@ export const resolvers = {
       takeDown(context, coupleOf(context));
       context.database.change`
         UPDATE memos SET isActive = 1, updatedAt = ${context.now} WHERE id = ${memo.id}`;
-      refreshPartner(context);
+      refreshPartner(context, coupleOf(context));
       return memoOf(context, id);
     },
 
@@ -106,14 +102,14 @@ export const resolvers = {
       const memo = memoOf(context, id);
       if (!memo.isActive) return memo;
       takeDown(context, coupleOf(context));
-      refreshPartner(context);
+      refreshPartner(context, coupleOf(context));
       return memoOf(context, id);
     },
 
     deleteMemo(_, { id }: { id: string }, context) {
       const memo = memoOf(context, id);
       context.database.change`DELETE FROM memos WHERE id = ${memo.id}`;
-      refreshPartner(context);
+      refreshPartner(context, coupleOf(context));
       return memo;
     },
   },

@@ -7,7 +7,7 @@ import { type Couple, callerOf, coupleOf, findCouple, type User } from './caller
 import { findOwned, type Owned } from './furnishing.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
-import { pushToPartner } from './pushes.ts';
+import { pushToPartner, refreshPartner } from './pushes.ts';
 import {
   connection,
   findObjet,
@@ -36,9 +36,6 @@ const activeObjets = ({ database }: Context, couple: Couple) => {
     active.map(({ theme, place }) => [place, objetAt(couple, theme, place)]),
   );
 };
-
-const tellOfRoom = (context: Context, couple: Couple) =>
-  pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
 
 export const resolvers = {
   Query: {
@@ -109,7 +106,7 @@ export const resolvers = {
       database.change`
         UPDATE coupleObjets SET isActive = 0 WHERE coupleId = ${couple.id} AND place = ${objet.place}`;
       database.change`UPDATE coupleObjets SET isActive = 1 WHERE id = ${owned.id}`;
-      tellOfRoom(context, couple);
+      refreshPartner(context, couple);
       return { coupleObjetItem: ownedNode(couple, { ...owned, isActive: 1 }) };
     },
 
@@ -118,7 +115,7 @@ export const resolvers = {
       context.database.change`
         UPDATE coupleObjets SET isActive = 0
         WHERE coupleId = ${couple.id} AND place = ${placeAt(input.position)}`;
-      tellOfRoom(context, couple);
+      refreshPartner(context, couple);
       return { success: true };
     },
 

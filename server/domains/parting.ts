@@ -2,7 +2,7 @@ import { DAY } from '../frame/clock.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, callerOf, findCouple } from './caller.ts';
-import { pushToPartner } from './pushes.ts';
+import { refreshPartner } from './pushes.ts';
 
 const RECOVERY_DAYS = 30;
 const GOLD_RECOVERY_DAYS = 90;
@@ -62,7 +62,7 @@ export const resolvers = {
       const { id } = callerOf(context);
       const couple = findCouple(context);
       if (!couple) return true;
-      pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+      refreshPartner(context, couple);
       leaveCouple(context, couple, id);
       // Whoever comes back introduces themself anew.
       context.database.change`

@@ -8,7 +8,7 @@ import type { Context } from '../frame/world.ts';
 import { type Couple, callerOf, coupleOf, findCouple, type User } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
-import { pushToPartner } from './pushes.ts';
+import { pushToPartner, refreshPartner } from './pushes.ts';
 import {
   findWardrobe,
   isOnSale,
@@ -54,9 +54,6 @@ export const pickOutfit = (missing: Outfit[], random = randomInt): Outfit => {
   const outfits = missing.filter((outfit) => outfit.tier === tier);
   return outfits[random(outfits.length)] as Outfit;
 };
-
-const tellOfPet = (context: Context, couple: Couple) =>
-  pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
 
 const undress = ({ database }: Context, { id }: Couple) =>
   database.change`UPDATE coupleOutfits SET isActive = 0 WHERE coupleId = ${id} AND isActive`;
@@ -114,14 +111,14 @@ export const resolvers = {
       if (!owned) throw new Refusal('You own no such outfit.');
       undress(context, couple);
       database.change`UPDATE coupleOutfits SET isActive = 1 WHERE id = ${owned.id}`;
-      tellOfPet(context, couple);
+      refreshPartner(context, couple);
       return { couplePetSkin: withOutfits(couple, [{ ...owned, isActive: 1 }])[0] };
     },
 
     takeOffCouplePetSkin(_, _args, context) {
       const couple = coupleOf(context);
       undress(context, couple);
-      tellOfPet(context, couple);
+      refreshPartner(context, couple);
       return { success: true };
     },
 

@@ -11,22 +11,16 @@ const shorten = (text: string) => {
   return letters.length > BODY_LIMIT ? `${letters.slice(0, BODY_LIMIT).join('')}…` : text;
 };
 
-/** `data` are the message's own fields, which its texts may name, as they may `nickname`, the sender's. */
-export const pushTo = (
-  context: Context,
-  couple: Couple,
-  user: User,
-  event: PushEvent,
-  data: Record<string, string> = {},
-  { isSilent = false, nickname = '' } = {},
-) => {
-  const { title, body } = pushes[event][couple.locale];
-  const texts = isSilent
-    ? {}
-    : {
-        title: fill(title, { ...data, nickname }),
-        body: shorten(fill(body, { ...data, nickname })),
-      };
+type Data = Record<string, string>;
+type Message = { event: PushEvent; texts?: { title: string; body: string }; data?: Data };
+
+/** What the phone shows. It may name the message's own fields and `nickname`, the sender's. */
+const textsFor = (event: PushEvent, { locale }: Couple, details: Data) => {
+  const { title, body } = pushes[event][locale];
+  return { title: fill(title, details), body: shorten(fill(body, details)) };
+};
+
+const send = (context: Context, couple: Couple, user: User, { event, texts, data }: Message) => {
   const message = {
     id: randomUUID(),
     ...texts,
@@ -45,15 +39,34 @@ export const pushTo = (
   context.attend(user.id);
 };
 
+export const pushTo = (
+  context: Context,
+  couple: Couple,
+  user: User,
+  event: PushEvent,
+  data: Data = {},
+) => send(context, couple, user, { event, texts: textsFor(event, couple, data), data });
+
+const presentPartner = (context: Context, couple: Couple) => {
+  const partner = partnerOf(context, couple);
+  return partner?.leftAt ? undefined : partner;
+};
+
 export const pushToPartner = (
   context: Context,
   couple: Couple,
   event: PushEvent,
-  data?: Record<string, string>,
-  { isSilent = false } = {},
+  data: Data = {},
 ) => {
-  const partner = partnerOf(context, couple);
-  if (!partner || partner.leftAt) return;
+  const partner = presentPartner(context, couple);
+  if (!partner) return;
   const nickname = callerOf(context).nickname ?? '';
-  pushTo(context, couple, partner, event, data, { isSilent, nickname });
+  const texts = textsFor(event, couple, { ...data, nickname });
+  send(context, couple, partner, { event, texts, data });
+};
+
+/** The partner's screens follow without a word. */
+export const refreshPartner = (context: Context, couple: Couple) => {
+  const partner = presentPartner(context, couple);
+  if (partner) send(context, couple, partner, { event: 'UPDATE_COUPLE' });
 };

@@ -3,7 +3,7 @@ import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { callerOf, coupleOf, findMember, type User } from './caller.ts';
 import { earnPebbles } from './purse.ts';
-import { pushToPartner } from './pushes.ts';
+import { refreshPartner } from './pushes.ts';
 
 const WELCOME_PEBBLES = 100;
 const AD_PEBBLES = 3;
@@ -19,7 +19,7 @@ const adsLeft = ({ adRewardDay, adRewardCount }: User, now: Date) =>
 export const reward = (context: Context, pebbles: number) => {
   earnPebbles(context, coupleOf(context), pebbles);
   const couple = coupleOf(context);
-  pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+  refreshPartner(context, couple);
   return couple;
 };
 

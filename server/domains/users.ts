@@ -7,7 +7,7 @@ import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { callerOf, coupleOf, findCouple, type Language, partnerOf, type User } from './caller.ts';
 import { foundCouple } from './couples.ts';
-import { pushToPartner } from './pushes.ts';
+import { refreshPartner } from './pushes.ts';
 import { type Provider, verifySocialToken } from './social.ts';
 
 const NICKNAME_LIMIT = 10;
@@ -96,7 +96,7 @@ export const resolvers = {
         database.change`
           UPDATE couples SET startDate = ${startDate}, locale = ${input.locale}
           WHERE id = ${couple.id}`;
-        pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+        refreshPartner(context, couple);
       }
       return callerOf(context);
     },
@@ -117,7 +117,7 @@ export const resolvers = {
         UPDATE users SET updatedAt = ${now}, nickname = COALESCE(${nickname}, nickname),
           birth = COALESCE(${birth}, birth), bloodType = COALESCE(${bloodType}, bloodType)
         WHERE id = ${id}`;
-      pushToPartner(context, couple, 'UPDATE_COUPLE', {}, { isSilent: true });
+      refreshPartner(context, couple);
       return callerOf(context);
     },
 
