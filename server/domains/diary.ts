@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { refusals } from '../content/refusals.ts';
 import type { Tables } from '../frame/database.ts';
 import { recordId } from '../frame/ids.ts';
+import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -88,9 +89,7 @@ export const bringDiary = ({ database }: Context, former: Couple, couple: Couple
 
 export const resolvers = {
   Query: {
-    coupleDiaries: (_, _args, context) => ({
-      edges: pagesOf(context, coupleOf(context)).map((node) => ({ node })),
-    }),
+    coupleDiaries: (_, _args, context) => connection(pagesOf(context, coupleOf(context))),
   },
 
   Mutation: {

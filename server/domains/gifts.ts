@@ -2,6 +2,7 @@ import { welcomeGift } from '../content/gifts.ts';
 import { DAY } from '../frame/clock.ts';
 import type { Tables } from '../frame/database.ts';
 import { globalId } from '../frame/ids.ts';
+import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -40,7 +41,7 @@ export const resolvers = {
   Query: {
     operationEventItems(_, _args, context) {
       const gift = waitingGift(context, coupleOf(context));
-      return { edges: gift ? [{ node: gift }] : [] };
+      return connection(gift ? [gift] : []);
     },
   },
 

@@ -1,4 +1,5 @@
 import { houseBannerTitles } from '../content/houseBanner.ts';
+import { connection } from '../frame/paging.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import { coupleOf, type Language } from './caller.ts';
 
@@ -7,15 +8,16 @@ export const resolvers = {
     /** One house banner, which speaks the couple's language and never ends. */
     internalAds(_, { input }: Input<{ locale?: Language | null }>, context) {
       const locale = input.locale ?? coupleOf(context).locale;
-      const banner = {
-        id: locale,
-        locale,
-        title: houseBannerTitles[locale],
-        imageUrl: `${context.origin}/upload/ad/shop/${locale}.png`,
-        url: 'pairlo://interior',
-        forAll: true,
-      };
-      return { edges: [{ node: banner }] };
+      return connection([
+        {
+          id: locale,
+          locale,
+          title: houseBannerTitles[locale],
+          imageUrl: `${context.origin}/upload/ad/shop/${locale}.png`,
+          url: 'pairlo://interior',
+          forAll: true,
+        },
+      ]);
     },
   },
 } satisfies Resolvers;

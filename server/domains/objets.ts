@@ -1,5 +1,6 @@
 import type { Place } from '../content/themes.ts';
 import { globalId } from '../frame/ids.ts';
+import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -9,7 +10,6 @@ import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
 import {
-  connection,
   findObjet,
   isGiftEarned,
   isOnSale,

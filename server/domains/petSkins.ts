@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { odds, type Tier } from '../content/wardrobes.ts';
 import type { Tables } from '../frame/database.ts';
 import { recordId } from '../frame/ids.ts';
+import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -72,12 +73,10 @@ export const resolvers = {
       const couple = coupleOf(context);
       const owned = context.database.all<Owned>`
         SELECT * FROM coupleOutfits WHERE coupleId = ${couple.id} ORDER BY id DESC`;
-      const nodes = withOutfits(couple, owned);
-      return {
-        edges: nodes
-          .filter(({ item }) => !input.tier || item.tier === input.tier)
-          .map((node) => ({ node })),
-      };
+      const { tier } = input;
+      return connection(
+        withOutfits(couple, owned).filter(({ item }) => !tier || item.tier === tier),
+      );
     },
   },
 

@@ -20,8 +20,13 @@ export const pictures: Record<string, Picture> = existsSync(indexFile)
   ? JSON.parse(readFileSync(indexFile, 'utf8'))
   : {};
 
-export const addressOf = ({ origin }: Context, { file, version }: Picture) =>
+const addressOf = ({ origin }: Context, { file, version }: Picture) =>
   `${origin}/media/${file}?v=${version}`;
+
+export const stillPicture = (context: Context, name: string) => {
+  const picture = pictures[name];
+  return picture && addressOf(context, picture);
+};
 
 export const spriteOf = (context: Context, name: string) => {
   const picture = pictures[name];

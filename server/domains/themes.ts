@@ -6,12 +6,13 @@ import {
   themeTexts,
 } from '../content/themes.ts';
 import { recordId } from '../frame/ids.ts';
+import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf } from './caller.ts';
 import { findOwned } from './furnishing.ts';
-import { addressOf, pictures, spriteOf } from './pictures.ts';
+import { pictures, spriteOf, stillPicture } from './pictures.ts';
 import { hasGold } from './purse.ts';
 import { saleEnd } from './sales.ts';
 
@@ -66,11 +67,6 @@ export const priceFor = ({ couple, theme, place }: Objet, now: Date) => {
   return isFreeWithGold && hasGold(couple, now) ? 0 : prices[place];
 };
 
-const stillPicture = (context: Context, name: string) => {
-  const picture = pictures[name];
-  return picture && addressOf(context, picture);
-};
-
 const giftPicture = (context: Context, objet: Objet) => {
   if (findOwned(context, objet)) {
     const spriteDetail = spriteOf(context, `room/${objet.id}`);
@@ -91,8 +87,6 @@ export const textsOf = ({ couple, theme, place }: Objet) => {
   const texts: Partial<Record<Place, string[]>> = themeTexts[couple.locale][theme].objets;
   return texts[place] ?? [];
 };
-
-export const connection = <Node>(nodes: Node[]) => ({ edges: nodes.map((node) => ({ node })) });
 
 export const resolvers = {
   Query: {

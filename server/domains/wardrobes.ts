@@ -7,12 +7,13 @@ import {
   wardrobeTexts,
 } from '../content/wardrobes.ts';
 import { recordId } from '../frame/ids.ts';
+import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf } from './caller.ts';
 import { spritesIn } from './outfitSheets.ts';
-import { addressOf, pictures, spriteOf } from './pictures.ts';
+import { spriteOf, stillPicture } from './pictures.ts';
 import { saleEnd } from './sales.ts';
 
 /** What the shop offers the pet to wear, as a couple sees it. */
@@ -71,25 +72,19 @@ export const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string
 export const missingOutfits = (context: Context, wardrobe: Wardrobe) =>
   outfitsIn(wardrobe).filter(({ id }) => !ownsOutfit(context, wardrobe.couple, id));
 
-const stillPicture = (context: Context, name: string) => {
-  const picture = pictures[`shop/${name}`];
-  return picture && addressOf(context, picture);
-};
-
 export const resolvers = {
   Query: {
-    petSkinBundles: (_, _args, context) => ({
-      edges: wardrobesFor(coupleOf(context))
-        .filter((wardrobe) => isOnSale(wardrobe, context.now))
-        .map((node) => ({ node })),
-    }),
+    petSkinBundles: (_, _args, context) =>
+      connection(
+        wardrobesFor(coupleOf(context)).filter((wardrobe) => isOnSale(wardrobe, context.now)),
+      ),
     petSkinBundle: (_, { id }: { id: string }, context) => findWardrobe(coupleOf(context), id),
   },
 
   PetSkinBundleNode: {
     title: (wardrobe: Wardrobe) => textsOf(wardrobe).title,
     description: (wardrobe: Wardrobe) => textsOf(wardrobe).description,
-    thumbnailImgUrl: ({ id }: Wardrobe, _, context) => stillPicture(context, `${id}Thumbnail`),
+    thumbnailImgUrl: ({ id }: Wardrobe, _, context) => stillPicture(context, `shop/${id}Thumbnail`),
     eventType: ({ id }: Wardrobe) => (limitedWardrobes[id] ? 'LIMITED' : 'NORMAL'),
     saleEndAt: (wardrobe: Wardrobe, _, { now }) => endOfSale(wardrobe, now)?.toISOString(),
     pebbleCost: priceOf,
@@ -107,6 +102,6 @@ export const resolvers = {
 
   PetSkinNode: {
     spriteDetailStatus: ({ id, couple }: Outfit, _, context) => spritesIn(context, id, couple),
-    thumbnailImgUrl: ({ id }: Outfit, _, context) => stillPicture(context, id),
+    thumbnailImgUrl: ({ id }: Outfit, _, context) => stillPicture(context, `shop/${id}`),
   },
 } satisfies Resolvers;

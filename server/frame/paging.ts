@@ -48,3 +48,6 @@ export const page = <Row>(rows: Row[], keyOf: (row: Row) => number, paging: Pagi
     },
   };
 };
+
+/** A list that comes whole. */
+export const connection = <Node>(nodes: Node[]) => ({ edges: nodes.map((node) => ({ node })) });
