@@ -7,7 +7,7 @@ import { firstFurniture } from './content/themes.ts';
 import type { Couple } from './domains/caller.ts';
 import { tables as firstTables } from './domains/firstTables.ts';
 import { tables } from './domains/furnishing.ts';
-import { saleEnd } from './domains/sales.ts';
+import { endOfSale } from './domains/sales.ts';
 import { priceFor } from './domains/themes.ts';
 import { openDatabase } from './frame/database.ts';
 import { type Phone, post, serverTest } from './testing.ts';
@@ -194,8 +194,8 @@ test('a limited sale fills every other month', () => {
     [false, '2026-12-23T12:00:00.000Z', '2026-11-30T23:59:59.999Z'],
     [false, '2027-01-01T00:00:00.000Z', '2027-01-31T23:59:59.999Z'],
   ] as const;
-  for (const [isInEvenMonths, now, end] of ends)
-    equal(saleEnd(isInEvenMonths, new Date(now)).toISOString(), end);
+  for (const [isSoldInEvenMonths, now, end] of ends)
+    equal(endOfSale({ isSoldInEvenMonths }, new Date(now))?.toISOString(), end);
 });
 
 test('couples of earlier days own what stands in their room', async (context) => {

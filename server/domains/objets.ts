@@ -1,4 +1,4 @@
-import type { Place } from '../content/themes.ts';
+import { limitedThemes, type Place } from '../content/themes.ts';
 import { globalId } from '../frame/ids.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
@@ -9,10 +9,10 @@ import { findOwned, type Owned } from './furnishing.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
+import { isOnSale } from './sales.ts';
 import {
   findObjet,
   isGiftEarned,
-  isOnSale,
   objetAt,
   placeAt,
   places,
@@ -74,7 +74,7 @@ export const resolvers = {
         if (isRepeated) return { couple, objetItem: objet };
         throw new Refusal('You own this objet already.', 'SP0003');
       }
-      if (!isOnSale(theme, now)) throw new Refusal('This sale has ended.');
+      if (!isOnSale(limitedThemes[theme], now)) throw new Refusal('This sale has ended.');
       if (place === 'special' && !isGiftEarned(context, objet)) {
         throw new Refusal('The gift is for those who own the whole theme.');
       }

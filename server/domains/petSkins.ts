@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { odds, type Tier } from '../content/wardrobes.ts';
+import { limitedWardrobes, odds, type Tier } from '../content/wardrobes.ts';
 import type { Tables } from '../frame/database.ts';
 import { recordId } from '../frame/ids.ts';
 import { connection } from '../frame/paging.ts';
@@ -10,14 +10,8 @@ import { type Couple, callerOf, coupleOf, findCouple, type User } from './caller
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
-import {
-  findWardrobe,
-  isOnSale,
-  missingOutfits,
-  type Outfit,
-  outfitsFor,
-  priceOf,
-} from './wardrobes.ts';
+import { isOnSale } from './sales.ts';
+import { findWardrobe, missingOutfits, type Outfit, outfitsFor, priceOf } from './wardrobes.ts';
 
 export const tables: Tables = {
   'petSkins-1': `
@@ -86,7 +80,8 @@ export const resolvers = {
       const wardrobe = findWardrobe(couple, petSkinBundleId);
       const missing = missingOutfits(context, wardrobe);
       if (!missing.length) throw new Refusal('You own all of these outfits.', 'SP0004');
-      if (!isOnSale(wardrobe, context.now)) throw new Refusal('This sale has ended.');
+      if (!isOnSale(limitedWardrobes[wardrobe.id], context.now))
+        throw new Refusal('This sale has ended.');
       spendPebbles(context, couple, priceOf(wardrobe));
       const item = pickOutfit(missing);
       context.database.insert`

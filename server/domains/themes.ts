@@ -14,7 +14,7 @@ import { type Couple, coupleOf } from './caller.ts';
 import { findOwned } from './furnishing.ts';
 import { pictures, spriteOf, stillPicture } from './pictures.ts';
 import { hasGold } from './purse.ts';
-import { saleEnd } from './sales.ts';
+import { endOfSale, isOnSale } from './sales.ts';
 
 type Theme = { id: ThemeName; couple: Couple };
 type Objet = { id: string; theme: ThemeName; place: Place; couple: Couple };
@@ -44,16 +44,6 @@ export const findObjet = (couple: Couple, id: string) => {
     .find((one) => one.id === name);
   if (!objet) throw new Refusal('There is no such objet.');
   return objet;
-};
-
-const endOfSale = (theme: ThemeName, now: Date) => {
-  const sale = limitedThemes[theme];
-  return sale && saleEnd(sale.isSoldInEvenMonths, now);
-};
-
-export const isOnSale = (theme: ThemeName, now: Date) => {
-  const end = endOfSale(theme, now);
-  return !end || end >= now;
 };
 
 /** Whether the couple has everything that the theme's gift is given for. */
@@ -91,7 +81,9 @@ export const textsOf = ({ couple, theme, place }: Objet) => {
 export const resolvers = {
   Query: {
     objetThemes(_, { first }: { first?: number | null }, context) {
-      const themes = themesFor(coupleOf(context)).filter(({ id }) => isOnSale(id, context.now));
+      const themes = themesFor(coupleOf(context)).filter(({ id }) =>
+        isOnSale(limitedThemes[id], context.now),
+      );
       return connection(themes.slice(0, first ?? themes.length));
     },
 
@@ -112,7 +104,7 @@ export const resolvers = {
           if (position && positionOf(objet.place) !== position) return false;
           const isOwned = Boolean(findOwned(context, objet));
           if (hasOwned != null && hasOwned !== isOwned) return false;
-          return isOwned || isOnSale(objet.theme, context.now);
+          return isOwned || isOnSale(limitedThemes[objet.theme], context.now);
         }),
       );
     },
@@ -120,7 +112,7 @@ export const resolvers = {
 
   ObjetThemeNode: {
     eventType: ({ id }: Theme) => limitedThemes[id]?.eventType ?? 'NORMAL',
-    availableTo: ({ id }: Theme, _, { now }) => endOfSale(id, now)?.toISOString(),
+    availableTo: ({ id }: Theme, _, { now }) => endOfSale(limitedThemes[id], now)?.toISOString(),
     imageUrl: ({ id }: Theme, _, context) => stillPicture(context, `shop/${id}Picture`),
     thumbnailUrl: ({ id }: Theme, _, context) => stillPicture(context, `shop/${id}Thumbnail`),
     title: ({ id, couple }: Theme) => themeTexts[couple.locale][id].title,

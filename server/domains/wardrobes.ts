@@ -14,7 +14,7 @@ import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf } from './caller.ts';
 import { spritesIn } from './outfitSheets.ts';
 import { spriteOf, stillPicture } from './pictures.ts';
-import { saleEnd } from './sales.ts';
+import { endOfSale, isOnSale } from './sales.ts';
 
 /** What the shop offers the pet to wear, as a couple sees it. */
 
@@ -52,16 +52,6 @@ export const findWardrobe = (couple: Couple, id: string) => {
   return wardrobe;
 };
 
-const endOfSale = ({ id }: Wardrobe, now: Date) => {
-  const sale = limitedWardrobes[id];
-  return sale && saleEnd(sale.isSoldInEvenMonths, now);
-};
-
-export const isOnSale = (wardrobe: Wardrobe, now: Date) => {
-  const end = endOfSale(wardrobe, now);
-  return !end || end >= now;
-};
-
 export const priceOf = ({ id }: Wardrobe) => limitedWardrobes[id]?.price ?? DRAW_PRICE;
 
 export const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string) =>
@@ -76,7 +66,9 @@ export const resolvers = {
   Query: {
     petSkinBundles: (_, _args, context) =>
       connection(
-        wardrobesFor(coupleOf(context)).filter((wardrobe) => isOnSale(wardrobe, context.now)),
+        wardrobesFor(coupleOf(context)).filter(({ id }) =>
+          isOnSale(limitedWardrobes[id], context.now),
+        ),
       ),
     petSkinBundle: (_, { id }: { id: string }, context) => findWardrobe(coupleOf(context), id),
   },
@@ -86,7 +78,8 @@ export const resolvers = {
     description: (wardrobe: Wardrobe) => textsOf(wardrobe).description,
     thumbnailImgUrl: ({ id }: Wardrobe, _, context) => stillPicture(context, `shop/${id}Thumbnail`),
     eventType: ({ id }: Wardrobe) => (limitedWardrobes[id] ? 'LIMITED' : 'NORMAL'),
-    saleEndAt: (wardrobe: Wardrobe, _, { now }) => endOfSale(wardrobe, now)?.toISOString(),
+    saleEndAt: ({ id }: Wardrobe, _, { now }) =>
+      endOfSale(limitedWardrobes[id], now)?.toISOString(),
     pebbleCost: priceOf,
     originalPebbleCost: () => DRAW_PRICE,
     hasAllSkins: (wardrobe: Wardrobe, _, context) => !missingOutfits(context, wardrobe).length,
