@@ -3,12 +3,11 @@ import { expect, test } from './phones.ts';
 import {
   arriveHome,
   commentUnseen,
-  connect,
   introduce,
   newestQuestion,
   openConnecting,
   signIn,
-  signUp,
+  signUpTogether,
 } from './steps.ts';
 
 /** Every role and name that the browser tells a screen reader, in the order in which it reads them. */
@@ -50,9 +49,7 @@ test('a screen reader and a keyboard find their way', async ({ mina }) => {
 });
 
 test('comments are read in the order in which they stand on screen', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await signUpTogether(mina, jun);
   const { id } = await newestQuestion(jun);
   const comments = Array.from({ length: 40 }, (_, index) => `Thought ${index + 1}`);
   for (const text of comments) await commentUnseen(jun, id, text);

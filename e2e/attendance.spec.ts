@@ -1,30 +1,15 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import {
-  ask,
-  connect,
+  changeSettings,
+  countPebbles,
   openDailyPebbles,
-  signUp,
+  signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
 } from './steps.ts';
 
-const pebbles = async (phone: Page) => (await ask(phone, '{ couple { pebble } }')).couple.pebble;
-
-const setAds = (phone: Page, ads: string) =>
-  phone.evaluate(
-    (body) =>
-      fetch('/test/settings', {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify(body),
-      }),
-    { ads },
-  );
-
 test('the day’s pebbles come without an ad, and twice as many with one', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
 
   await takeDailyPebbles(mina);
@@ -35,14 +20,13 @@ test('the day’s pebbles come without an ad, and twice as many with one', async
   await jun.getByRole('button', { name: 'Pebbles x2' }).click();
   await jun.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(jun.getByRole('button', { name: /209/ })).toBeVisible();
-  expect(await pebbles(mina)).toBe(209);
+  expect(await countPebbles(mina)).toBe(209);
 });
 
 test('an ad that fails costs nobody the pebbles', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await takeWelcomePebbles(jun);
-  await setAds(jun, 'fail');
+  await changeSettings(jun, { ads: 'fail' });
   await jun.clock.install();
   await jun.reload();
 
@@ -55,5 +39,5 @@ test('an ad that fails costs nobody the pebbles', async ({ mina, jun }) => {
   await expect(jun.getByText('You received more pebbles!')).toBeVisible();
   await jun.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(jun.getByRole('button', { name: /106/ })).toBeVisible();
-  expect(await pebbles(jun)).toBe(106);
+  expect(await countPebbles(jun)).toBe(106);
 });

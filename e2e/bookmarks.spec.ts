@@ -3,11 +3,10 @@ import { expect, test } from './phones.ts';
 import {
   answerUnseen,
   ask,
-  connect,
   newestQuestion,
   passDays,
   setPairloTime,
-  signUp,
+  signUpTogether,
 } from './steps.ts';
 
 const KEEP = 'mutation ($id: ID!) { addQnaBookmark(input: { qnaId: $id }) { qna { id } } }';
@@ -24,8 +23,7 @@ const liveThrough = async (days: number, mina: Page, jun: Page): Promise<void> =
 
 test('whoever keeps fifteen questions lets one go for the sixteenth', async ({ mina, jun }) => {
   test.slow();
-  await Promise.all([signUp(mina, 'Mina', 'Google'), signUp(jun, 'Jun', 'LINE')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await setPairloTime(mina);
   await liveThrough(15, mina, jun);
   await mina.reload();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { connect, signUp, takeDailyPebbles, takeWelcomePebbles } from './steps.ts';
+import { signUpTogether, takeDailyPebbles, takeWelcomePebbles } from './steps.ts';
 
 const DIARY = { name: "Nubbit's Diary" };
 
@@ -16,8 +16,7 @@ test('a page of the diary is drawn, read by both, and hangs at home as long as t
   mina,
   jun,
 }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
   await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
 

@@ -1,17 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, signUp } from './steps.ts';
-
-const givePebbles = (phone: Page, newCouplePebbles: number) =>
-  phone.evaluate(
-    (body) =>
-      fetch('/test/settings', {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify(body),
-      }),
-    { newCouplePebbles },
-  );
+import { changeSettings, countPebbles, signUpTogether } from './steps.ts';
 
 const openTheme = async (phone: Page, theme: string) => {
   await phone.getByRole('button', { name: /^Pebble \d/ }).click();
@@ -32,10 +21,8 @@ test('a couple furnishes its first home, and its gift comes to live there', asyn
   mina,
   jun,
 }) => {
-  await givePebbles(mina, 90);
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await changeSettings(mina, { newCouplePebbles: 90 });
+  await signUpTogether(mina, jun);
   await openTheme(mina, 'First Home');
 
   await order(mina, 'Armchair');
@@ -58,10 +45,8 @@ test('a couple furnishes its first home, and its gift comes to live there', asyn
 });
 
 test('of two who want the same piece, one pays', async ({ mina, jun }) => {
-  await givePebbles(mina, 50);
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await changeSettings(mina, { newCouplePebbles: 50 });
+  await signUpTogether(mina, jun);
   for (const phone of [mina, jun]) await openTheme(phone, 'First Home');
 
   await order(jun, 'Tea for Now');
@@ -75,5 +60,5 @@ test('of two who want the same piece, one pays', async ({ mina, jun }) => {
   await unpack(mina);
   await expect(mina.getByText('This is already yours.')).toBeVisible();
   await expect(mina.getByRole('button', { name: 'Armchair, Purchased' })).toBeVisible();
-  expect((await ask(mina, '{ couple { pebble } }')).couple.pebble).toBe(100 - 20 - 45);
+  expect(await countPebbles(mina)).toBe(100 - 20 - 45);
 });

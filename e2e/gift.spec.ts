@@ -1,13 +1,11 @@
 import { expect, test } from './phones.ts';
-import { connect, signUp } from './steps.ts';
+import { signUpTogether } from './steps.ts';
 
 test('a gift that the partner took first is told, and stands among what has happened', async ({
   mina,
   jun,
 }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await signUpTogether(mina, jun);
 
   for (const phone of [mina, jun]) {
     await phone.getByRole('button', { name: 'Notification' }).click();

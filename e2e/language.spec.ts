@@ -1,9 +1,8 @@
 import { expect, test } from './phones.ts';
-import { connect, signUp } from './steps.ts';
+import { signUpTogether } from './steps.ts';
 
 test('one partner chooses the language of both phones', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await mina.getByRole('tab', { name: 'The two of us' }).click();
   await mina.getByRole('button', { name: 'System Setting' }).click();
   await mina.getByRole('button', { name: 'Language Setting' }).click();

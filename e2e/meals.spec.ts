@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, signUp, takeWelcomePebbles } from './steps.ts';
+import { connect, countPebbles, signUp, takeWelcomePebbles } from './steps.ts';
 
 /** A meal with its shuffle, also where the machine is busy with other things. */
 const MEAL = { timeout: 30_000 };
 
 const expectCountedPebbles = async (phone: Page) => {
-  const { couple } = await ask(phone, '{ couple { pebble } }');
-  await expect(phone.getByRole('button', { name: `Pebble ${couple.pebble}` })).toBeVisible();
+  const pebbles = await countPebbles(phone);
+  await expect(phone.getByRole('button', { name: `Pebble ${pebbles}` })).toBeVisible();
 };
 
 const spoon = (phone: Page) => phone.getByRole('button', { name: 'Feed Nubbit' });

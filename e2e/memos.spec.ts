@@ -1,24 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, connect, signUp, sleep } from './steps.ts';
+import { ask, changeSettings, countPebbles, signUpTogether, sleep } from './steps.ts';
 
 const press = (phone: Page, name: string | RegExp) =>
   phone.getByRole('button', { name, exact: true }).click();
 
 /** Two partners with as many pebbles as their first memos cost. */
 const begin = async (mina: Page, jun: Page, memoCount: number) => {
-  await mina.evaluate(
-    (newCouplePebbles) =>
-      fetch('/test/settings', {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify({ newCouplePebbles }),
-      }),
-    (memoCount * 35) / 2,
-  );
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await changeSettings(mina, { newCouplePebbles: (memoCount * 35) / 2 });
+  await signUpTogether(mina, jun);
 };
 
 const openBox = async (phone: Page) => {
@@ -59,7 +49,7 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
   await question.getByRole('button', { name: 'Save' }).dblclick();
   await press(mina, 'Display');
   await expect(mina.getByRole('tab', { name: 'Items' })).toBeVisible();
-  expect((await ask(mina, '{ couple { pebble } }')).couple.pebble).toBe(35);
+  expect(await countPebbles(mina)).toBe(35);
 
   await press(jun, 'Memo');
   await expect(jun.getByRole('dialog').getByText('Soup is on the stove.')).toBeVisible();

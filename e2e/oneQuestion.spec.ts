@@ -1,10 +1,9 @@
 import { expect, test } from './phones.ts';
 import {
-  connect,
   openQuestion,
   saveAnswer,
   setPairloTime,
-  signUp,
+  signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
   writeAnswer,
@@ -14,8 +13,7 @@ const minasAnswer = 'You warmed my shoes by the heater and thought I wouldn’t 
 const junsAnswer = 'The pear in my bag with a face drawn on it.';
 
 test('two people connect, answer one question and read each other', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina', 'Google'), signUp(jun, 'Jun', 'LINE')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await setPairloTime(mina);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
   await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);

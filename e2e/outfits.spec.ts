@@ -3,17 +3,15 @@ import { expect, test } from './phones.ts';
 import {
   answerUnseen,
   ask,
-  connect,
+  countPebbles,
   setPairloTime,
-  signUp,
+  signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
 } from './steps.ts';
 
 const arrive = async (mina: Page, jun: Page) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await signUpTogether(mina, jun);
   for (const phone of [mina, jun]) {
     await takeWelcomePebbles(phone);
     await takeDailyPebbles(phone);
@@ -31,7 +29,7 @@ const openDraw = async (phone: Page) => {
 
 test('a draw that fails costs nothing', async ({ mina, jun }) => {
   await arrive(mina, jun);
-  const { couple } = await ask(mina, '{ couple { pebble } }');
+  const pebbles = await countPebbles(mina);
   await mina.goto(`${mina.origin}/shop/STYLE`);
   await mina.getByRole('button', { name: /Breakfast Wardrobe/ }).click();
 
@@ -46,7 +44,7 @@ test('a draw that fails costs nothing', async ({ mina, jun }) => {
   const failure = mina.getByRole('dialog', { name: 'Please try again.' });
   await failure.getByRole('button', { name: 'OK' }).click();
 
-  await expect(mina.getByRole('button', { name: `Pebble ${couple.pebble}` })).toBeVisible();
+  await expect(mina.getByRole('button', { name: `Pebble ${pebbles}` })).toBeVisible();
   await openFittingRoom(mina);
   await expect(mina.getByRole('radio')).toHaveCount(1);
 });

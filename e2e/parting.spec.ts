@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import {
-  connect,
   introduce,
   openQuestion,
   saveAnswer,
   setPairloTime,
   signIn,
-  signUp,
+  signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
   writeAnswer,
@@ -25,8 +24,7 @@ const confirmTwice = async (phone: Page, name: string) => {
 };
 
 test('two who part find everything in place when one comes back', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await setPairloTime(mina);
   await takeWelcomePebbles(mina);
   await takeDailyPebbles(mina);
@@ -61,8 +59,7 @@ test('two who part find everything in place when one comes back', async ({ mina,
 });
 
 test('a deleted account leaves nothing readable on the phone', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await setPairloTime(mina);
   await takeWelcomePebbles(jun);
   await takeDailyPebbles(jun);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { answerUnseen, ask, connect, signUp, takeWelcomePebbles } from './steps.ts';
+import { answerUnseen, ask, signUpTogether, takeWelcomePebbles } from './steps.ts';
 
 const buy = async (phone: Page, item: string) => {
   await phone.getByRole('button', { name: item }).click();
@@ -20,8 +20,7 @@ const register = async (phone: Page, name: string) => {
 };
 
 test('one partner names the pet, the other gives it a better name', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
   await Promise.all([answerUnseen(mina), answerUnseen(jun)]);
   await ask(mina, 'mutation { checkPetEvolve }');

@@ -2,17 +2,14 @@ import { expect, test } from './phones.ts';
 import {
   answerUnseen,
   commentUnseen,
-  connect,
   newestQuestion,
   putAway,
   setPairloTime,
-  signUp,
+  signUpTogether,
 } from './steps.ts';
 
 test('what one partner does shows on the other’s phone, a press away', async ({ mina, jun }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await signUpTogether(mina, jun);
   const { id } = await newestQuestion(jun);
 
   await answerUnseen(jun, 'The pear in my bag');

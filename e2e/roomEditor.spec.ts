@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { connect, signUp, takeWelcomePebbles } from './steps.ts';
+import { signUpTogether, takeWelcomePebbles } from './steps.ts';
 
 const press = (phone: Page, name: string | RegExp) =>
   phone.getByRole('button', { name, exact: true }).click();
@@ -12,8 +12,7 @@ test('one partner puts the rug away and lays a new one, and the other sees it li
   mina,
   jun,
 }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
   await expect(piece(jun, 'home-carpet')).toHaveCount(1);
 

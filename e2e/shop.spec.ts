@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { connect, signUp, takeWelcomePebbles } from './steps.ts';
+import { signUpTogether, takeWelcomePebbles } from './steps.ts';
 
 const tab = (phone: Page, name: string) => phone.getByRole('tab', { name });
 
@@ -8,9 +8,7 @@ test('the shop leads to more pebbles, and what one partner earns the other can s
   mina,
   jun,
 }) => {
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
-  await expect(tab(mina, 'Home')).toBeVisible();
+  await signUpTogether(mina, jun);
 
   // A link in an old message may name a tab that there isn't.
   await mina.goto(`${mina.origin}/shop/item`);

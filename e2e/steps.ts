@@ -46,7 +46,7 @@ export const signUp = async (phone: Page, name: string, provider?: Provider) => 
 export const openConnecting = (phone: Page) =>
   phone.getByRole('button', { name: /My love$/ }).click();
 
-/** The one reads out the couple code, the other types it. */
+/** The one reads out the couple code, the other types it, and both come home. */
 export const connect = async (one: Page, other: Page) => {
   await openConnecting(one);
   const label = await one.getByRole('button', { name: /Your couple code/ }).textContent();
@@ -55,7 +55,13 @@ export const connect = async (one: Page, other: Page) => {
   await other.getByRole('button', { name: "Enter your partner's code" }).click();
   await other.getByRole('textbox').fill(code);
   await other.getByRole('button', { name: 'Connect' }).click();
-  await expect(other.getByRole('tab', { name: 'Home' })).toBeVisible();
+  for (const phone of [one, other])
+    await expect(phone.getByRole('tab', { name: 'Home' })).toBeVisible();
+};
+
+export const signUpTogether = async (mina: Page, jun: Page) => {
+  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
+  await connect(mina, jun);
 };
 
 export const takeWelcomePebbles = async (phone: Page) => {
@@ -95,6 +101,9 @@ export const ask = async (phone: Page, query: string, variables = {}) => {
   expect(errors, query).toBeUndefined();
   return data;
 };
+
+export const countPebbles = async (phone: Page): Promise<number> =>
+  (await ask(phone, '{ couple { pebble } }')).couple.pebble;
 
 /** The couple's question time. One partner sets it for both. */
 export const setPairloTime = (phone: Page) =>
@@ -141,20 +150,31 @@ export const putAway = (phone: Page, isHidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, isHidden);
 
+/** Changes the conditions of this journey alone. */
+const arrange = async (
+  phone: Page,
+  address: '/test/clock' | '/test/settings',
+  conditions: object,
+) => {
+  const isDone = await phone.evaluate(
+    async ([to, body]) => {
+      const headers = { 'content-type': 'application/json' };
+      return (await fetch(to, { method: 'POST', headers, body })).ok;
+    },
+    [address, JSON.stringify(conditions)] as const,
+  );
+  expect(isDone).toBe(true);
+};
+
+/** See `server/settings.json`. */
+export const changeSettings = (phone: Page, settings: object) =>
+  arrange(phone, '/test/settings', settings);
+
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Days pass for the server alone. */
-export const passDays = async (phone: Page, days: number) => {
-  const hasPassed = await phone.evaluate(async (forward) => {
-    const { ok } = await fetch('/test/clock', {
-      method: 'POST',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ forward }),
-    });
-    return ok;
-  }, days * DAY);
-  expect(hasPassed).toBe(true);
-};
+export const passDays = (phone: Page, days: number) =>
+  arrange(phone, '/test/clock', { forward: days * DAY });
 
 /** Days pass for the server and for these phones, whose clocks were installed before. */
 export const sleep = async (days: number, ...phones: Page[]) => {

@@ -3,10 +3,9 @@ import { expect, test } from './phones.ts';
 import {
   answerUnseen,
   ask,
-  connect,
   newestQuestion,
   setPairloTime,
-  signUp,
+  signUpTogether,
   sleep,
   takeDailyPebbles,
 } from './steps.ts';
@@ -27,8 +26,7 @@ test('a pet that waits too long for a question turns to stone until both wake it
     await phone.clock.install();
     await phone.reload();
   }
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await setPairloTime(mina);
   await answer(mina, jun);
   for (const phone of [mina, jun])

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import {
-  connect,
   openQuestion,
   saveAnswer,
-  signUp,
+  signUpTogether,
   sleep,
   takeDailyPebbles,
   takeWelcomePebbles,
@@ -46,8 +45,7 @@ test('a couple lives through its first three days', async ({ mina, jun }) => {
     await phone.clock.install();
     await phone.reload();
   }
-  await Promise.all([signUp(mina, 'Mina'), signUp(jun, 'Jun')]);
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
 
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
   await expect(mina.getByRole('button', { name: /200/ })).toBeVisible();
