@@ -13,7 +13,7 @@ const SLOT_MINUTES = 10;
 const isSoldOut = (slot: number) => (slot / SLOT_MINUTES) % 11 === 3;
 
 /** A time of day as the app sees it; its id are the minutes after midnight, UTC. */
-export const slotAt = (slot: number, { isTicketUsed = false } = {}) => ({
+const slotAt = (slot: number, { isTicketUsed = false } = {}) => ({
   id: slot,
   hour: Math.floor(slot / 60),
   minute: slot % 60,
@@ -26,7 +26,7 @@ const checkedSlot = (hour: number, minute: number) => {
   return hour * 60 + minute;
 };
 
-export const setPairloTime = ({ database, now }: Context, couple: Couple, slot: number) => {
+const setPairloTime = ({ database, now }: Context, couple: Couple, slot: number) => {
   database.change`
     UPDATE couples SET pairloTime = ${slot}, nextPairloTimeAt = ${nextTimeOfDay(slot, now)}
     WHERE id = ${couple.id}`;

@@ -54,7 +54,7 @@ export const findWardrobe = (couple: Couple, id: string) => {
 
 export const priceOf = ({ id }: Wardrobe) => limitedWardrobes[id]?.price ?? DRAW_PRICE;
 
-export const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string) =>
+const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string) =>
   Boolean(
     database.one`SELECT 1 FROM coupleOutfits WHERE coupleId = ${couple.id} AND outfit = ${outfit}`,
   );

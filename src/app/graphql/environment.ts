@@ -10,7 +10,7 @@ import {
 import { crashReporter } from '../../platform/crashReporter';
 import { AuthMiddleware } from './AuthMiddleware';
 import { ErrorMiddleware } from './ErrorMiddleware';
-import { createResponseCache, post, toAddress } from './network';
+import { createResponseCache, postTo } from './network';
 
 const STALE_AFTER_MS = 300_000;
 
@@ -29,10 +29,9 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
   const middlewares = [
     responseCache.middleware,
     new ErrorMiddleware(endSession).create(),
-    toAddress(url),
     new AuthMiddleware().create(),
   ];
-  const send = middlewares.reduceRight((next, middleware) => middleware(next), post);
+  const send = middlewares.reduceRight((next, middleware) => middleware(next), postTo(url));
 
   class CachedStore extends Store {
     notify(operation?: OperationDescriptor, isInvalidation?: boolean) {
@@ -43,7 +42,7 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
 
   latestEnvironment = new Environment({
     network: Network.create((operation, variables, cacheConfig) =>
-      send({ operation, variables, cacheConfig, url, headers: {} }),
+      send({ operation, variables, cacheConfig, headers: {} }),
     ),
     store: new CachedStore(new RecordSource(), { queryCacheExpirationTime: STALE_AFTER_MS }),
     // A question that a list has brought needs no request of its own.

@@ -10,7 +10,6 @@ export type NetworkRequest = {
   operation: RequestParameters;
   variables: Variables;
   cacheConfig: CacheConfig;
-  url: string;
   headers: Record<string, string>;
 };
 export type Send = (request: NetworkRequest) => Promise<GraphQLSingularResponse>;
@@ -19,27 +18,23 @@ export type Middleware = (next: Send) => Send;
 const TIME_LIMIT_MS = 15_000;
 
 /** Fails when no whole answer comes in time, so that the caller can offer another try. */
-export const post: Send = async ({ operation, variables, url, headers }) => {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), TIME_LIMIT_MS);
-  try {
-    const answer = await fetch(url, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json', Accept: 'application/json', ...headers },
-      body: JSON.stringify({ query: operation.text, variables }),
-      signal: limit.signal,
-    });
-    return await answer.json();
-  } finally {
-    clearTimeout(timer);
-  }
-};
-
-export const toAddress =
-  (url: string): Middleware =>
-  (next) =>
-  (request) =>
-    next({ ...request, url });
+export const postTo =
+  (url: string): Send =>
+  async ({ operation, variables, headers }) => {
+    const limit = new AbortController();
+    const timer = setTimeout(() => limit.abort(), TIME_LIMIT_MS);
+    try {
+      const answer = await fetch(url, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json', Accept: 'application/json', ...headers },
+        body: JSON.stringify({ query: operation.text, variables }),
+        signal: limit.signal,
+      });
+      return await answer.json();
+    } finally {
+      clearTimeout(timer);
+    }
+  };
 
 const KEPT_RESPONSES = { size: 100, ttl: 300_000 };
 

@@ -1,5 +1,5 @@
 /** Whether a gold membership that ends then runs now. */
 const checkPremiumCouple = (premiumDeadline: string | null | undefined) =>
-  Boolean(premiumDeadline) && Date.parse(premiumDeadline as string) >= Date.now();
+  premiumDeadline ? Date.parse(premiumDeadline) >= Date.now() : false;
 
 export const premiumUtil = { checkPremiumCouple };

@@ -8,7 +8,6 @@ export const PHONE = {
   text: '#000000',
   faintText: '#6c6c6c',
   blue: '#0066cc',
-  lightBlue: '#64b5ff',
   red: '#d70015',
   shade: 'rgba(0, 0, 0, 0.35)',
   dark: '#1c1c1c',
