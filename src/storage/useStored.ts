@@ -7,18 +7,3 @@ import { keyValueStorage } from './keyValueStorage';
 export const useStoredString = (key: string) => useMMKVString(key, keyValueStorage.instance);
 export const useStoredBoolean = (key: string) => useMMKVBoolean(key, keyValueStorage.instance);
 export const useStoredNumber = (key: string) => useMMKVNumber(key, keyValueStorage.instance);
-
-export const useStoredObject = <Value>(key: string) => {
-  const [text, setText] = useStoredString(key);
-  const setValue = (value: Value | undefined) =>
-    setText(value === undefined ? undefined : JSON.stringify(value));
-  return [parse<Value>(text), setValue] as const;
-};
-
-const parse = <Value>(text: string | undefined): Value | undefined => {
-  try {
-    return text === undefined ? undefined : JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-};
