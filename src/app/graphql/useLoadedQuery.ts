@@ -8,6 +8,8 @@ const PATIENCE_MS = 100;
 /**
  * Loads a query on mount and when its variables change, and lets go of it on unmount. Gives null until
  * the data is there or the wait is worth a loading animation.
+ *
+ * It belongs inside the `SuspenseOrganizer`, so that trying again after a failure loads anew.
  */
 export const useLoadedQuery = <Query extends OperationType>(
   document: GraphQLTaggedNode,

@@ -45,7 +45,6 @@ export function CoupleConnectPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPage({ onReject }: Pick<Props, 'onReject'>) {
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   const me = useLoadedQuery<UserMeQuery>(userMeQuery, {});

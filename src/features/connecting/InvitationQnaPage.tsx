@@ -37,7 +37,6 @@ export function InvitationQnaPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPage({ onLeave }: { onLeave: () => void }) {
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   const qnas = useLoadedQuery<QnasQuery>(qnasQuery, { first: QNA_FETCH_COUNT, last: 0 });

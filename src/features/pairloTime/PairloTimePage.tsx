@@ -30,7 +30,6 @@ export function PairloTimePage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPage() {
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   return couple && <PairloTimeOrganizer coupleQueryRef={couple} />;

@@ -51,7 +51,6 @@ export function PetEvolvePage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPage() {
   const evolveInfo = useLoadedQuery<PetEvolveInfoQuery>(petEvolveInfoQuery, {});
   return evolveInfo && <PetEvolveOrganizer evolveInfo={evolveInfo} />;

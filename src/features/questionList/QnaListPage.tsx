@@ -49,7 +49,6 @@ export function QnaListPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedList() {
   const qnas = useLoadedQuery<QnasQuery>(qnasQuery, FIRST_PAGE);
   return qnas && <QuestionList queryRef={qnas} />;

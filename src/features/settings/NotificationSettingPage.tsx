@@ -37,12 +37,16 @@ const setUserProperty = (key: UserCustomProperty, value: boolean) =>
 
 /** For Korean couples in Korea, whose law tells marketing by day from marketing by night. */
 export function NotificationSettingPage() {
-  const agreement = useLoadedQuery<UserMeAgreementQuery>(userMeAgreementQuery, {});
   return (
     <CoupleTabPage title={LOGOTYPES.SETTING}>
-      {agreement && <NotificationSettingOrganizer agreement={agreement} />}
+      <LoadedSettings />
     </CoupleTabPage>
   );
+}
+
+function LoadedSettings() {
+  const agreement = useLoadedQuery<UserMeAgreementQuery>(userMeAgreementQuery, {});
+  return agreement && <NotificationSettingOrganizer agreement={agreement} />;
 }
 
 type Props = { agreement: PreloadedQuery<UserMeAgreementQuery> };

@@ -32,7 +32,6 @@ export function DiaryListPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedDiary() {
   const references = useLoadedDiary();
   return references && <Diary references={references} />;

@@ -24,7 +24,6 @@ export function DiaryDetailPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPager() {
   const references = useLoadedDiary();
   return references && <Pager references={references} />;

@@ -23,7 +23,6 @@ export function CoupleTimeCapsuleListOrganizer() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedList() {
   const letters = useLoadedQuery<CoupleTimeCapsuleMemosQuery>(coupleTimeCapsuleMemosQuery, {});
   return letters && <LetterList queryRef={letters} />;

@@ -58,7 +58,6 @@ export function TimeCapsuleDetailPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedLetter() {
   const { shouldRefresh } = usePageParams(ScreenName.TIME_CAPSULE_DETAIL_PAGE);
   const letters = useLoadedQuery<CoupleTimeCapsuleMemosQuery>(

@@ -32,7 +32,6 @@ export function MemoListOrganizer() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedList() {
   const memos = useLoadedQuery<CoupleMemosQuery>(coupleMemosQuery, { first: MEMO_FETCH_COUNT });
   return memos && <MemoList queryRef={memos} />;

@@ -34,7 +34,6 @@ export function MemoWritePage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPage() {
   const me = useLoadedQuery<UserMeQuery>(userMeQuery, {});
   return me && <MemoWriteOrganizer queryRef={me} />;

@@ -41,7 +41,6 @@ export function ObjetShopPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedTheme() {
   const { id } = usePageParams(ScreenName.OBJET_SHOP_PAGE);
   useCouple();

@@ -60,7 +60,6 @@ export function PetSkinGachaPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPage() {
   const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
   const bundle = useLoadedQuery<PetSkinBundleQuery>(

@@ -44,7 +44,6 @@ export function PetSkinShopPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPage() {
   const { bundleId } = usePageParams(ScreenName.PET_SKIN_SHOP_PAGE);
   const bundle = useLoadedQuery<PetSkinBundleQuery>(

@@ -37,7 +37,6 @@ export function BookmarkListPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedBookmarks() {
   const bookmarks = useLoadedQuery<QnaBookmarksQuery>(qnaBookmarksQuery, {
     first: BOOKMARK_MAX_LIMIT_COUNT,

@@ -21,7 +21,6 @@ export function BookmarkSwipableListPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPager() {
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   const bookmarks = useLoadedQuery<QnaBookmarksQuery>(qnaBookmarksQuery, {

@@ -17,7 +17,6 @@ export function QnaAnswerPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedAnswerPage() {
   const navigation = useNavigation();
   const { qnaId } = usePageParams(ScreenName.QNA_ANSWER_PAGE);

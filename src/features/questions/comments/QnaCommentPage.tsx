@@ -21,7 +21,6 @@ export function QnaCommentPage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedCommentPage() {
   const { qnaId, shouldRefresh } = usePageParams(ScreenName.QNA_COMMENT_PAGE);
   const qna = useLoadedQuery<QnaQuery>(qnaQuery, { id: qnaId });

@@ -19,7 +19,6 @@ export function QnaListSwipePage() {
   );
 }
 
-/** Inside the boundary, so that trying again after a failure loads anew. */
 function LoadedPager() {
   const qnas = useLoadedQuery<QnasQuery>(qnasQuery, { first: QNA_FETCH_COUNT, last: 0 });
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
