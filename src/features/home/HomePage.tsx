@@ -1,8 +1,6 @@
-import { useLazyLoadQuery } from 'react-relay';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
-import { coupleQuery } from '../../operations/couple/Couple';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
+import { useCouple } from '../couple/useCouple';
 import { HomeHeaderOrganizer } from './HomeHeaderOrganizer';
 import { HomeOrganizer } from './HomeOrganizer';
 
@@ -18,8 +16,7 @@ export function HomePage() {
 
 /** Whoever leads here has fetched its data, so it is drawn at once. */
 function LoadedPage() {
-  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
-  if (!couple) throw new Error('Nobody is signed in');
+  const couple = useCouple();
   return (
     <>
       <HomeHeaderOrganizer couple={couple} />

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Suspense } from 'react';
-import { useLazyLoadQuery } from 'react-relay';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import { coupleQuery } from '../../operations/couple/Couple';
 import { SubHeader } from '../../ui/headers/SubHeader';
 import { ICONS } from '../../ui/pictures/icons';
+import { useCouple } from '../couple/useCouple';
 import { MineralSubHeader } from './MineralSubHeader';
 
 /** What the couple can spend, and the way back. */
@@ -18,8 +16,7 @@ export function ShopHeader() {
 
 function LoadedHeader() {
   const navigation = useNavigation();
-  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
-  if (!couple) throw new Error('Nobody is signed in');
+  const couple = useCouple();
   return (
     <MineralSubHeader
       couple={couple}

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFragment, useLazyLoadQuery } from 'react-relay';
-import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
+import { useFragment } from 'react-relay';
 import type { ObjetItemSpecialPurchasedImageSubsetFragment$key } from '../../../__generated__/ObjetItemSpecialPurchasedImageSubsetFragment.graphql';
 import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
 import { usePageParams } from '../../../app/routes/params';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { replace } from '../../../app/routes/stackActions';
-import { coupleQuery } from '../../../operations/couple/Couple';
 import {
   objetItemFragment,
   objetItemSpecialPurchasedImageSubsetFragment,
@@ -25,6 +23,7 @@ import { PET_SPACE_SPRITES } from '../../../ui/pictures/shop';
 import { PopupView } from '../../../ui/popups/PopupView';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { useCouple } from '../../couple/useCouple';
 import { ObjetItemPopupBox } from '../ObjetItemPopupBox';
 import { useCommonPicture } from '../useCommonPicture';
 import { DeliveryLayout } from './DeliveryLayout';
@@ -129,8 +128,8 @@ export function ObjetPurchasePage() {
 }
 
 const usePetName = () => {
-  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
-  return useFragment<PetInfoFragment$key>(petInfoFragment, couple?.activePet.pet)?.petName;
+  const couple = useCouple();
+  return useFragment<PetInfoFragment$key>(petInfoFragment, couple.activePet.pet).petName;
 };
 
 const styles = { link: { marginTop: 16 } } as const;

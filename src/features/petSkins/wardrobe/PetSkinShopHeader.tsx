@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery } from 'react-relay';
-import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { UserNotiDataQuery } from '../../../__generated__/UserNotiDataQuery.graphql';
 import { ScreenName } from '../../../app/routes/routeNames';
-import { coupleQuery } from '../../../operations/couple/Couple';
 import { userNotiDataQuery } from '../../../operations/user/User';
 import { SubHeader } from '../../../ui/headers/SubHeader';
 import { ICONS } from '../../../ui/pictures/icons';
+import { useCouple } from '../../couple/useCouple';
 import { MineralSubHeader } from '../../shop/MineralSubHeader';
 
 /** What the couple can spend, and the way to what it owns. */
@@ -27,21 +26,19 @@ type Back = Pick<ComponentProps<typeof SubHeader>, 'backIcon' | 'onPressBackIcon
 function LoadedHeader(back: Back) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});
+  const couple = useCouple();
   const { userStatus } = useLazyLoadQuery<UserNotiDataQuery>(userNotiDataQuery, {});
   return (
-    couple && (
-      <MineralSubHeader
-        couple={couple}
-        {...back}
-        rightIcon={userStatus?.isNewPetSkin ? ICONS.CLOTH_NEW : ICONS.CLOTH}
-        rightLabel={t('home.outfits')}
-        onPressRight={() =>
-          navigation.navigate(ScreenName.PET_SKIN_CUSTOM_PAGE, {
-            prevPage: ScreenName.PET_SKIN_SHOP_PAGE,
-          })
-        }
-      />
-    )
+    <MineralSubHeader
+      couple={couple}
+      {...back}
+      rightIcon={userStatus?.isNewPetSkin ? ICONS.CLOTH_NEW : ICONS.CLOTH}
+      rightLabel={t('home.outfits')}
+      onPressRight={() =>
+        navigation.navigate(ScreenName.PET_SKIN_CUSTOM_PAGE, {
+          prevPage: ScreenName.PET_SKIN_SHOP_PAGE,
+        })
+      }
+    />
   );
 }
