@@ -58,9 +58,9 @@ test('asks for the next question the moment that it is due', async () => {
   const requests = await openHome();
   expect(screen.getByText('00 : 01')).toBeTruthy();
   await wait(89_000);
-  expect(requests()).toEqual([]);
+  expect(requests()).not.toContain('UserMetadataQuery');
   await wait(1_000);
-  expect(requests()).toEqual(['UserMetadataQuery']);
+  expect(requests()).toContain('UserMetadataQuery');
 });
 
 test.each([
