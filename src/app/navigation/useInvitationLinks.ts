@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { invitationLinks } from '../../platform/links';
-import { analyticsHub } from '../analytics/analyticsHub';
-import { Airbridge } from '../analytics/clients';
 import { EventKey } from '../analytics/eventNames';
+import { trackAttribution } from '../analytics/track';
 import { errorUtils } from '../errors/errorUtils';
 import { InvitationLinkUtil } from '../invitation/InvitationLinkUtil';
 import { navigationRef } from '../routes/navigationRef';
@@ -25,7 +24,7 @@ const receive = (url: string) => {
   if (!invitation) return;
   InvitationLinkUtil.setInvitationInfoToStorage(invitation);
   setTimeout(openInvitation, OPEN_AFTER_MS);
-  analyticsHub.track({ event: { key: EventKey.COUPLE_INVITE_CLICK }, clients: [Airbridge] });
+  trackAttribution(EventKey.COUPLE_INVITE_CLICK);
 };
 
 /** Shows an active user the invitation whose link they open, or opened before they signed up. */

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { trackRevenue } from '../../app/ads/trackRevenue';
-import { type AnalyticsEvent, analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge } from '../../app/analytics/clients';
+import type { AnalyticsEvent } from '../../app/analytics/analyticsHub';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
+import { track, trackAttribution } from '../../app/analytics/track';
 import { type AdEvent, createAd } from '../../platform/ads';
 import { setStatusBarHidden } from './setStatusBarHidden';
 import { showAd } from './showAd';
@@ -41,13 +40,7 @@ export const useRewardedAd = ({
     setIsAdDisplaying(false);
     // An ad that was only being prepared is asked for anew when somebody wants it.
     if (isAwaited) setIsError(true);
-    analyticsHub.track({
-      event: {
-        key: AirbridgeStandardEventKey.AD_IMPRESSION,
-        airbridgeOptions: { action: 'voluntary' },
-      },
-      clients: [Airbridge],
-    });
+    trackAttribution(AirbridgeStandardEventKey.AD_IMPRESSION, { action: 'voluntary' });
   };
   const show = () => {
     showAd(rewardedAd).catch(() => fail());

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
+import { trackAttribution } from '../../app/analytics/track';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { ScreenName } from '../../app/routes/routeNames';
 import { keyValueStorage } from '../../storage/keyValueStorage';
@@ -25,13 +24,7 @@ export const useConnectionStart = (isWaiting: boolean, provider: string) => {
       if (isFresh) navigation.navigate(ScreenName.COUPLE_CONNECT_PAGE);
     }, CONNECT_AFTER_MS);
     keyValueStorage.delete(STORAGE.IS_FRESH_COUPLE);
-    analyticsHub.track({
-      event: {
-        key: AirbridgeStandardEventKey.USER_SIGNUP,
-        airbridgeOptions: { action: provider },
-      },
-      clients: [Airbridge],
-    });
+    trackAttribution(AirbridgeStandardEventKey.USER_SIGNUP, { action: provider });
     return () => clearTimeout(timer);
   }, [isWaiting, provider, navigation]);
 };

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { QnaForkMutation } from '../../__generated__/QnaForkMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
+import { track, trackAttribution } from '../../app/analytics/track';
 import { MAX_FORK_COUNT } from '../../app/config/constants';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { explainFailure } from '../../app/errors/explainFailure';
@@ -62,13 +60,7 @@ export const useNudge = ({ partnerName, qnaNumber, showFallbackAd }: Options) =>
         });
         showSnackbar({ text: `${t('snackbar.forkTitle')}\n${response}`, duration: 'long' });
         track(EventKey.QNA_POKE_ICON_CLICK, { qna_number: qnaNumber });
-        analyticsHub.track({
-          event: {
-            key: AirbridgeStandardEventKey.AD_CLICK,
-            airbridgeOptions: { action: 'fork_reward' },
-          },
-          clients: [Airbridge],
-        });
+        trackAttribution(AirbridgeStandardEventKey.AD_CLICK, { action: 'fork_reward' });
       },
       onError: explainFailure(partnerWasQuicker),
     });

@@ -1,8 +1,7 @@
 import type { PairloTimeInitializeMutation } from '../../__generated__/PairloTimeInitializeMutation.graphql';
 import type { PairloTimeTicketItemMutation } from '../../__generated__/PairloTimeTicketItemMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
+import { trackAttribution } from '../../app/analytics/track';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -49,10 +48,7 @@ export const usePairloTimeSetting = ({ ticketId, connectionID }: TicketParams) =
       variables: { input: { hour, minute } },
       updater: pairloTimeUpdater,
       onCompleted() {
-        analyticsHub.track({
-          event: { key: AirbridgeStandardEventKey.COMPLETE_TUTORIAL },
-          clients: [Airbridge],
-        });
+        trackAttribution(AirbridgeStandardEventKey.COMPLETE_TUTORIAL);
         onSet();
       },
       onError: showFailure,

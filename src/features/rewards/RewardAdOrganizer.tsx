@@ -5,10 +5,8 @@ import { useFragment, useLazyLoadQuery } from 'react-relay';
 import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import type { UserGetAdRewardMutation } from '../../__generated__/UserGetAdRewardMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
+import { track, trackAttribution } from '../../app/analytics/track';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -57,10 +55,7 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
   const watch = () => {
     setIsStoodIn(false);
     ad.showRewardedAd();
-    analyticsHub.track({
-      event: { key: AirbridgeStandardEventKey.AD_CLICK },
-      clients: [Airbridge],
-    });
+    trackAttribution(AirbridgeStandardEventKey.AD_CLICK);
   };
   const takeReward = () => {
     getAdReward({

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
+import { trackAttribution } from '../../app/analytics/track';
 import { ADMOB_ID } from '../../app/config/serviceKeys';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { STORAGE } from '../../storage/storageKeys';
@@ -56,13 +55,7 @@ function DailyPebbles({ onEnd }: { onEnd: () => void }) {
   const end = () => {
     onEnd();
     if (watched === 'fallbackAd') return;
-    analyticsHub.track({
-      event: {
-        key: AirbridgeStandardEventKey.AD_CLICK,
-        airbridgeOptions: { action: 'attendance_reward' },
-      },
-      clients: [Airbridge],
-    });
+    trackAttribution(AirbridgeStandardEventKey.AD_CLICK, { action: 'attendance_reward' });
   };
 
   if (isBonus)

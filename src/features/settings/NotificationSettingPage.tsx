@@ -4,10 +4,8 @@ import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay
 import type { UserAgreementFragment$key } from '../../__generated__/UserAgreementFragment.graphql';
 import type { UserMeAgreementQuery } from '../../__generated__/UserMeAgreementQuery.graphql';
 import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
+import { setUserProperty, track } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
 import { useMutation } from '../../app/graphql/useMutation';
@@ -31,9 +29,6 @@ import { useNotificationPermission } from '../notifications/useNotificationPermi
 import { onOrOff } from './onOrOff';
 
 const SCREEN = 'SettingPage';
-
-const setUserProperty = (key: UserCustomProperty, value: boolean) =>
-  analyticsHub.updateUserProperty({ property: { key, value }, clients: ALL_CLIENTS });
 
 /** For Korean couples in Korea, whose law tells marketing by day from marketing by night. */
 export function NotificationSettingPage() {

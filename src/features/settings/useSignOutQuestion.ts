@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
+import { trackAttribution } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { Alert } from '../../platform/alert';
 
@@ -9,8 +8,7 @@ export const useSignOutQuestion = (logout: () => Promise<void>) => {
   const { t } = useTranslation();
 
   const signOut = () => {
-    const event = { key: AirbridgeStandardEventKey.USER_SIGNOUT };
-    analyticsHub.track({ event, clients: [Airbridge] });
+    trackAttribution(AirbridgeStandardEventKey.USER_SIGNOUT);
     logout().catch(explainFailure());
   };
   return () =>

@@ -1,6 +1,5 @@
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../app/analytics/clients';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../app/analytics/eventNames';
+import { setUserProperty, trackAttribution } from '../../app/analytics/track';
 import { defaultLanguage, type LanguageCode } from '../../locales/i18n';
 import { type SocialProvider, socialSignIn } from '../../platform/socialSignIn';
 
@@ -43,14 +42,8 @@ export const socialLogin = {
   /** Without `data` the user has cancelled. */
   async requestSocialLogin(id: SocialProviderId): Promise<SocialLoginResult> {
     // Attempts count, whatever becomes of them.
-    analyticsHub.updateUserProperty({
-      property: { key: UserCustomProperty.SIGNUP_METHOD, value: id },
-      clients: ALL_CLIENTS,
-    });
-    analyticsHub.track({
-      event: { key: AirbridgeStandardEventKey.USER_SIGNIN, airbridgeOptions: { action: id } },
-      clients: [Airbridge],
-    });
+    setUserProperty(UserCustomProperty.SIGNUP_METHOD, id);
+    trackAttribution(AirbridgeStandardEventKey.USER_SIGNIN, { action: id });
 
     const { server, token: tokenName } = providers[id];
     const token = await socialSignIn.requestToken(server);

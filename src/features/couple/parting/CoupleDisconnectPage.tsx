@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
+import { setUserProperty, track } from '../../../app/analytics/track';
 import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '../../../app/config/constants';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { dateTimeUtils } from '../../../utils/dateTimeUtils';
@@ -10,10 +8,7 @@ import { PartingTemplate } from './PartingTemplate';
 
 const tellParting = () => {
   const today = Number(dateTimeUtils.formatDateToPlainDateString(new Date()));
-  analyticsHub.updateUserProperty({
-    property: { key: UserCustomProperty.COUPLE_DISCONNECT_DATE, value: today },
-    clients: ALL_CLIENTS,
-  });
+  setUserProperty(UserCustomProperty.COUPLE_DISCONNECT_DATE, today);
   track(EventKey.COUPLE_DISCONNECT_SUCCESS);
 };
 

@@ -4,10 +4,8 @@ import { useTranslation } from 'react-i18next';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserUpdateAgreementMutation } from '../../../__generated__/UserUpdateAgreementMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
+import { setUserProperty, track } from '../../../app/analytics/track';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { DATE_LOCALE_CODES } from '../../../locales/dateLocales';
@@ -68,10 +66,7 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
           ),
           duration: 'long',
         });
-        analyticsHub.updateUserProperty({
-          property: { key: UserCustomProperty.MARKETING_AGREEMENT, value: agreement },
-          clients: ALL_CLIENTS,
-        });
+        setUserProperty(UserCustomProperty.MARKETING_AGREEMENT, agreement);
         track(EventKey.MARKETING_AGREEMENT_SUCCESS, {
           mkt_type: 'day',
           agreement,

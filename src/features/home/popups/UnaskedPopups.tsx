@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
+import { setUserProperty, trackAttribution } from '../../../app/analytics/track';
 import { DEVICE_TIMEZONE } from '../../../app/config/constants';
 import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
@@ -45,14 +44,8 @@ export function UnaskedPopups({ fcmToken, dormancy, marketingFacts }: UnaskedPop
 }
 
 const tellHomeViewed = (isPetDormant: boolean) => {
-  analyticsHub.updateUserProperty({
-    property: { key: UserCustomProperty.DORMANT, value: isPetDormant },
-    clients: ALL_CLIENTS,
-  });
-  analyticsHub.track({
-    event: { key: AirbridgeStandardEventKey.ECOMMERCE_HOME_VIEWED },
-    clients: [Airbridge],
-  });
+  setUserProperty(UserCustomProperty.DORMANT, isPetDormant);
+  trackAttribution(AirbridgeStandardEventKey.ECOMMERCE_HOME_VIEWED);
 };
 
 const styles = { explanation: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { useRelayEnvironment } from 'react-relay';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
+import { setUserProperty, track } from '../../../app/analytics/track';
 import { errorUtils } from '../../../app/errors/errorUtils';
 import { push } from '../../../platform/push';
 import { tracking } from '../../../platform/tracking';
@@ -29,10 +27,7 @@ export const usePermissionRun = (fcmToken: string) => {
     }
     const isGranted = (await push.getPermission()) === 'granted';
     setIsNotificationAllowed(isGranted);
-    analyticsHub.updateUserProperty({
-      property: { key: UserCustomProperty.ALARM_STATUS, value: isGranted },
-      clients: ALL_CLIENTS,
-    });
+    setUserProperty(UserCustomProperty.ALARM_STATUS, isGranted);
     await pushPermission.validateFcmToken({ prevToken: fcmToken, environment });
     return isGranted;
   };

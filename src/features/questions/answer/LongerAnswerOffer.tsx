@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge } from '../../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../../app/analytics/eventNames';
+import { trackAttribution } from '../../../app/analytics/track';
 import { ADMOB_ID } from '../../../app/config/serviceKeys';
 import { ICONS } from '../../../ui/pictures/icons';
 import { PopupView } from '../../../ui/popups/PopupView';
@@ -30,13 +29,7 @@ export function LongerAnswerOffer({ visible, isRewarded, onClose, onRewarded }: 
 
   const onPressWatch = () => {
     showRewardedAd();
-    analyticsHub.track({
-      event: {
-        key: AirbridgeStandardEventKey.AD_CLICK,
-        airbridgeOptions: { action: 'qna_reward' },
-      },
-      clients: [Airbridge],
-    });
+    trackAttribution(AirbridgeStandardEventKey.AD_CLICK, { action: 'qna_reward' });
   };
 
   return (

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge } from '../../../app/analytics/clients';
 import { AirbridgeStandardEventKey } from '../../../app/analytics/eventNames';
+import { trackAttribution } from '../../../app/analytics/track';
 import { ADMOB_ID } from '../../../app/config/serviceKeys';
 import { createAd } from '../../../platform/ads';
 import { showInterstitial } from '../../ads/showInterstitial';
@@ -9,15 +8,9 @@ import { showInterstitial } from '../../ads/showInterstitial';
 const PROPERTIES = { ad_type: 'stochastic', previous_screen: 'upload_qna' };
 
 const trackImpression = () =>
-  analyticsHub.track({
-    event: {
-      key: AirbridgeStandardEventKey.AD_IMPRESSION,
-      airbridgeOptions: {
-        action: 'qna_interstitial',
-        semanticAttributes: { AD_ID: ADMOB_ID.ANSWER_FULLSCREEN_ID },
-      },
-    },
-    clients: [Airbridge],
+  trackAttribution(AirbridgeStandardEventKey.AD_IMPRESSION, {
+    action: 'qna_interstitial',
+    semanticAttributes: { AD_ID: ADMOB_ID.ANSWER_FULLSCREEN_ID },
   });
 
 /** The full-screen ad that may follow a saved answer; it loads while the user writes. */

@@ -3,10 +3,8 @@ import type { QnaEditQnaAnswerMutation } from '../../../__generated__/QnaEditQna
 import type { QnaFragment$data } from '../../../__generated__/QnaFragment.graphql';
 import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
 import type { QnaSaveQnaAnswerMutation } from '../../../__generated__/QnaSaveQnaAnswerMutation.graphql';
-import { analyticsHub } from '../../../app/analytics/analyticsHub';
-import { Airbridge, ALL_CLIENTS } from '../../../app/analytics/clients';
 import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
+import { setUserProperty, track, trackAttribution } from '../../../app/analytics/track';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
 import {
@@ -38,12 +36,9 @@ export const useAnswerSaving = (
       answer_length: text.length,
       watch_ad_for_plus_answer_length: !isRewardOffered,
     });
-    analyticsHub.updateUserProperty({
-      property: { key: UserCustomProperty.TOTAL_UPLOAD_QNA, value: number },
-      clients: ALL_CLIENTS,
-    });
+    setUserProperty(UserCustomProperty.TOTAL_UPLOAD_QNA, number);
     if (number === 1) {
-      analyticsHub.track({ event: { key: EventKey.FIRST_QNA_UPLOAD }, clients: [Airbridge] });
+      trackAttribution(EventKey.FIRST_QNA_UPLOAD);
     }
   };
 
