@@ -2,6 +2,7 @@ import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
 import { useSettled } from '../../ui/hooks/useSettled';
 import { TypeWriter } from '../../ui/text/TypeWriter';
 import { Typography } from '../../ui/text/Typography';
+import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
 import { stringUtil } from '../../utils/stringUtil';
 import { useRoom, useShrinkage } from './roomContext';
 
@@ -24,6 +25,7 @@ export function BottomTextBox({ text, subText, isWaiting, height, style, ...prop
   const { aspectRatio, isPreviewMode } = useRoom();
   const shown = stringUtil.sanitize(useSettled(text, SETTLING_MS));
   const scale = useShrinkage();
+  const { colors } = usePairloTheme().theme.main;
   const textStyle = { fontSize: Math.max(14 * scale, 12), lineHeight: 27 * scale };
   return (
     <Touchable
@@ -41,7 +43,7 @@ export function BottomTextBox({ text, subText, isWaiting, height, style, ...prop
         <Typography
           variant="description"
           numberOfLines={1}
-          style={{ fontSize: Math.max(12 * scale, 10) }}
+          style={{ fontSize: Math.max(12 * scale, 10), color: colors.mono700 }}
         >
           {subText}
         </Typography>

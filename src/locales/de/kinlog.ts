@@ -4,7 +4,8 @@ export const kinlog: typeof english = {
   // "Tag 120 zu zweit": so day 1 reads well, too.
   dateInfo: {
     leftText: 'Tag',
-    rightText: 'zu zweit',
+    rightText_one: 'zu zweit',
+    rightText_other: 'zu zweit',
   },
   kinlog: {
     scheduleTitle: 'Was möchtet ihr festhalten?',

@@ -1,7 +1,8 @@
 export const kinlog = {
   dateInfo: {
     leftText: 'Together for',
-    rightText: 'days',
+    rightText_one: 'day',
+    rightText_other: 'days',
   },
   kinlog: {
     scheduleTitle: 'What would you like to log?',

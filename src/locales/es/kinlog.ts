@@ -3,7 +3,8 @@ import type { kinlog as english } from '../en/kinlog';
 export const kinlog: typeof english = {
   dateInfo: {
     leftText: 'Día',
-    rightText: 'en pareja',
+    rightText_one: 'en pareja',
+    rightText_other: 'en pareja',
   },
   kinlog: {
     scheduleTitle: '¿Qué queréis guardar?',

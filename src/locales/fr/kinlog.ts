@@ -3,7 +3,8 @@ import type { kinlog as english } from '../en/kinlog';
 export const kinlog: typeof english = {
   dateInfo: {
     leftText: 'Jour',
-    rightText: 'à deux',
+    rightText_one: 'à deux',
+    rightText_other: 'à deux',
   },
   kinlog: {
     scheduleTitle: 'Que voulez-vous garder ?',

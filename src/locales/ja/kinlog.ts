@@ -3,7 +3,8 @@ import type { kinlog as english } from '../en/kinlog';
 export const kinlog: typeof english = {
   dateInfo: {
     leftText: 'ふたりになって',
-    rightText: '日目',
+    rightText_one: '日目',
+    rightText_other: '日目',
   },
   kinlog: {
     scheduleTitle: 'どんな日を残しますか？',

@@ -44,16 +44,16 @@ export const signIn: typeof english = {
   },
   sp0201: {
     inputPlaceholder: 'あなたの呼び名',
-    title: 'パートナーに\n何と呼ばれていますか？',
+    title: 'パートナーに何と呼ばれていますか？',
     description: 'ふたりだけのあだ名も大歓迎です。',
     inputError: 'どちらの規約にも同意が必要です。',
   },
   sp0203: {
     title: 'お誕生日はいつですか？',
     description: 'ふたりのページで見られます。',
-    dDayTitle: 'ふたりになったのは\nいつですか？',
+    dDayTitle: 'ふたりになったのはいつですか？',
     dDaydescription: 'その日から、1日ずつ数えていきます。',
-    editDDayTitle: 'ふたりになったのは\nいつですか？',
+    editDDayTitle: 'ふたりになったのはいつですか？',
   },
   consent: {
     title: '個人情報の保護（GDPR）のため、\n同意が必要です',

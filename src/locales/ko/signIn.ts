@@ -51,9 +51,9 @@ export const signIn: typeof english = {
   sp0203: {
     title: '생일은 언제예요?',
     description: '두 사람의 페이지에서 볼 수 있어요.',
-    dDayTitle: '두 사람은 언제\n우리가 됐나요?',
+    dDayTitle: '두 사람은 언제 우리가 됐나요?',
     dDaydescription: '그날부터 하루하루 세어 줄게요.',
-    editDDayTitle: '두 사람은 언제\n우리가 됐나요?',
+    editDDayTitle: '두 사람은 언제 우리가 됐나요?',
   },
   consent: {
     title: '개인정보 보호(GDPR)를 위해\n동의가 필요해요',

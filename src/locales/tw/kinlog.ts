@@ -3,7 +3,8 @@ import type { kinlog as english } from '../en/kinlog';
 export const kinlog: typeof english = {
   dateInfo: {
     leftText: '在一起',
-    rightText: '天',
+    rightText_one: '天',
+    rightText_other: '天',
   },
   kinlog: {
     scheduleTitle: '想記下什麼？',

@@ -1,6 +1,7 @@
 /** The look of the phone itself: plain and grey, so that nobody takes it for Pairlo. */
 export const PHONE = {
-  font: 'system-ui, -apple-system, "Segoe UI", Roboto, sans-serif',
+  /** The app's own fonts stand in where a browser has none for Korean, Japanese or Chinese. */
+  font: 'system-ui, -apple-system, "Segoe UI", Roboto, sans-serif, GyeonggiBatangR, GyeonggiBatangB, Mamelon-4-Hi-Regular, huninn_abridged-regular',
   paper: '#f2f2f2',
   white: '#ffffff',
   grey: '#e5e5e5',

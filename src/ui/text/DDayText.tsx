@@ -24,7 +24,7 @@ export function DDayText({ dDay, style, styles: own }: Props) {
       <Typography variant={own?.dDayVariant ?? 'number2'} style={own?.dDay}>
         {dDay}
       </Typography>
-      <Typography {...label}>{t('dateInfo.rightText')}</Typography>
+      <Typography {...label}>{t('dateInfo.rightText', { count: dDay })}</Typography>
     </View>
   );
 }

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { PHONE } from '../../platform/standIn/look';
 import { useSnapScroller } from '../pager/useSnapScroller';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 
@@ -32,10 +33,6 @@ export function WheelPicker<Value extends string | number>({
   width,
 }: Props<Value>) {
   const { theme } = usePairloTheme();
-  // The phone's own font, as on every wheel. A browser may have none for the couple's language.
-  const font = Platform.OS === 'web' && {
-    fontFamily: `System, ${theme.fonts.body1Regular.fontFamily}`,
-  };
   const chosen = Math.max(
     options.findIndex((option) => option.value === value),
     0,
@@ -91,7 +88,7 @@ export function WheelPicker<Value extends string | number>({
             onPress={() => choose(index)}
             style={styles.row}
           >
-            <Text numberOfLines={1} style={[styles.name, font, lookAt(index - nearest)]}>
+            <Text numberOfLines={1} style={[styles.name, lookAt(index - nearest)]}>
               {option.label}
             </Text>
           </Pressable>
@@ -132,6 +129,8 @@ const styles = {
   rows: { paddingVertical: (HEIGHT - ROW_HEIGHT) / 2 },
   row: { height: ROW_HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
   name: {
+    // Phones turn their wheels in their own font by themselves.
+    ...(Platform.OS === 'web' && { fontFamily: PHONE.font }),
     fontSize: 18,
     textAlign: 'center',
     userSelect: 'none',
