@@ -97,6 +97,9 @@ export const toLanguageCode = (locale: string | null | undefined): LanguageCode 
   return isSupported(code) ? code : FALLBACK_LNG;
 };
 
+/** A language by the server's name for it. */
+export const toLocale = (code: LanguageCode) => code.toUpperCase() as Uppercase<LanguageCode>;
+
 const fetchedTables: BackendModule = {
   type: 'backend',
   init() {},

@@ -13,7 +13,7 @@ import { useMutation } from '../../app/graphql/useMutation';
 import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
 import { ScreenName } from '../../app/routes/routeNames';
 import { useLogout } from '../../app/session/useLogout';
-import { defaultLanguage, type LanguageCode } from '../../locales/i18n';
+import { defaultLanguage, toLocale } from '../../locales/i18n';
 import { userInitMutation } from '../../operations/user/User';
 import { googleAnalytics } from '../../platform/analytics';
 import { useBack } from '../../platform/backButton';
@@ -75,7 +75,7 @@ export function UserActivatePage() {
         input: {
           nickname: nickname.trim(),
           birth: dateTimeUtils.formatDateToPlainDateString(birth),
-          locale: language.toUpperCase() as Uppercase<LanguageCode>,
+          locale: toLocale(language),
           startDate: dateTimeUtils.formatDateToPlainDateString(startDate),
         },
       },

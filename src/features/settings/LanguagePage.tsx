@@ -10,7 +10,7 @@ import { track } from '../../app/analytics/track';
 import { explainFailure } from '../../app/errors/explainFailure';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useMutation } from '../../app/graphql/useMutation';
-import { type LanguageCode, toLanguageCode } from '../../locales/i18n';
+import { toLanguageCode, toLocale } from '../../locales/i18n';
 import { coupleInfoFragment, coupleUpdateMutation } from '../../operations/couple/Couple';
 import { Button } from '../../ui/buttons/Button';
 import { SubHeader } from '../../ui/headers/SubHeader';
@@ -53,7 +53,7 @@ function LanguageOrganizer() {
   const changeLanguage = () => {
     setIsConfirmed(false);
     updateCouple({
-      variables: { input: { locale: language.toUpperCase() as Uppercase<LanguageCode> } },
+      variables: { input: { locale: toLocale(language) } },
       onCompleted: ({ updateCouple: couple }) =>
         track(EventKey.LANGUAGE_SET_SUCCESS, { locale: couple?.locale ?? '' }),
       onError: explainFailure(),

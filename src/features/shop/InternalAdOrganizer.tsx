@@ -8,6 +8,7 @@ import { EventKey } from '../../app/analytics/eventNames';
 import { track } from '../../app/analytics/track';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { toLocale } from '../../locales/i18n';
 import { internalAdQuery } from '../../operations/internalAd/InternalAd';
 import { openLink } from '../../platform/links';
 import { Touchable } from '../../ui/buttons/Touchable';
@@ -37,7 +38,7 @@ const useInternalAd = () => {
   const isPremium = useGlobalStore((state) => state.isPremiumCouple);
   const [ads, setAds] = useState<InternalAdQuery$data['internalAds']>();
   useEffect(() => {
-    const locale = coupleLocale.toUpperCase() as Uppercase<typeof coupleLocale>;
+    const locale = toLocale(coupleLocale);
     const request = fetchQuery<InternalAdQuery>(
       environment,
       internalAdQuery,
