@@ -7,13 +7,12 @@ import type {
 import { analyticsUserUtil } from '../../app/analytics/analyticsUserUtil';
 import { ALL_CLIENTS } from '../../app/analytics/clients';
 import { EventKey } from '../../app/analytics/eventNames';
-import { errorUtils } from '../../app/errors/errorUtils';
 import { explainFailure } from '../../app/errors/explainFailure';
+import { offerRestart } from '../../app/errors/offerRestart';
 import { useMutation } from '../../app/graphql/useMutation';
 import { useAppInit } from '../../app/session/useAppInit';
 import { userConnectCoupleMutation } from '../../operations/user/User';
 import { Alert } from '../../platform/alert';
-import { updates } from '../../platform/updates';
 import { plainIdOf } from '../../utils/plainIdOf';
 
 export type ConnectedCouple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;
@@ -42,10 +41,7 @@ export const useConnectCouple = (
       await appInit();
       await showCouple(couple);
     } catch (error) {
-      errorUtils.capture({ error, message: `appInit error with in ${PAGE_OF[route]}` });
-      Alert.alert(t('errors.undefinedError'), '', [
-        { text: t('common.confirm'), onPress: updates.restart },
-      ]);
+      offerRestart(error, `appInit error with in ${PAGE_OF[route]}`);
     }
     setIsLoadingAnew(false);
   };

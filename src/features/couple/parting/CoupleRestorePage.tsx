@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { UserCoupleRestoreMutation } from '../../../__generated__/UserCoupleRestoreMutation.graphql';
 import { explainFailure } from '../../../app/errors/explainFailure';
+import { offerRestart } from '../../../app/errors/offerRestart';
 import { useMutation } from '../../../app/graphql/useMutation';
 import { resetToHome } from '../../../app/routes/openPages';
 import { useAppInit } from '../../../app/session/useAppInit';
 import { userCoupleRestoreMutation } from '../../../operations/user/User';
 import { Alert } from '../../../platform/alert';
-import { updates } from '../../../platform/updates';
 import { IMAGES } from '../../../ui/pictures/couple';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
@@ -34,10 +34,8 @@ export function CoupleRestorePage() {
     try {
       await appInit();
       resetToHome();
-    } catch {
-      Alert.alert(t('errors.undefinedError'), '', [
-        { text: t('common.confirm'), onPress: updates.restart },
-      ]);
+    } catch (error) {
+      offerRestart(error, 'appInit after coming back');
     }
     setIsLoadingAnew(false);
   };
