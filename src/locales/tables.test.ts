@@ -15,7 +15,6 @@ const flatten = (table: Table) =>
 const englishTexts = flatten(english);
 const PLURALS = [
   'dateInfo.rightText_one',
-  'dateInfo.rightText_other',
   'kinlog.triggerNotificationBody_zero',
   'kinlog.triggerNotificationBody_one',
   'kinlog.triggerNotificationBody_other',

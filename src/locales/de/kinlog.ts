@@ -5,7 +5,7 @@ export const kinlog: typeof english = {
   dateInfo: {
     leftText: 'Tag',
     rightText_one: 'zu zweit',
-    rightText_other: 'zu zweit',
+    rightText: 'zu zweit',
   },
   kinlog: {
     scheduleTitle: 'Was möchtet ihr festhalten?',

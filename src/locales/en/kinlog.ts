@@ -2,7 +2,7 @@ export const kinlog = {
   dateInfo: {
     leftText: 'Together for',
     rightText_one: 'day',
-    rightText_other: 'days',
+    rightText: 'days',
   },
   kinlog: {
     scheduleTitle: 'What would you like to log?',

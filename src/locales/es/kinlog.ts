@@ -4,7 +4,7 @@ export const kinlog: typeof english = {
   dateInfo: {
     leftText: 'Día',
     rightText_one: 'en pareja',
-    rightText_other: 'en pareja',
+    rightText: 'en pareja',
   },
   kinlog: {
     scheduleTitle: '¿Qué queréis guardar?',

@@ -4,7 +4,7 @@ export const kinlog: typeof english = {
   dateInfo: {
     leftText: 'Jour',
     rightText_one: 'à deux',
-    rightText_other: 'à deux',
+    rightText: 'à deux',
   },
   kinlog: {
     scheduleTitle: 'Que voulez-vous garder ?',

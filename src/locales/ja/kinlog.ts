@@ -4,7 +4,7 @@ export const kinlog: typeof english = {
   dateInfo: {
     leftText: 'ふたりになって',
     rightText_one: '日目',
-    rightText_other: '日目',
+    rightText: '日目',
   },
   kinlog: {
     scheduleTitle: 'どんな日を残しますか？',

@@ -4,7 +4,7 @@ export const kinlog: typeof english = {
   dateInfo: {
     leftText: '우리가 된 지',
     rightText_one: '일째',
-    rightText_other: '일째',
+    rightText: '일째',
   },
   kinlog: {
     scheduleTitle: '어떤 날을 남겨 둘까요?',

@@ -4,7 +4,7 @@ export const kinlog: typeof english = {
   dateInfo: {
     leftText: '在一起',
     rightText_one: '天',
-    rightText_other: '天',
+    rightText: '天',
   },
   kinlog: {
     scheduleTitle: '想記下什麼？',
