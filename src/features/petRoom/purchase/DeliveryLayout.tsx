@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Typography } from '../../../ui/text/Typography';
+import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
 
 type Props = {
   picture: ReactNode;
@@ -13,7 +14,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A picture, what it says, and what to press. */
+/** A picture, what it says, and what to press. On low screens the picture makes room for the words. */
 export function DeliveryLayout({
   picture,
   isPictureLow = false,
@@ -22,10 +23,13 @@ export function DeliveryLayout({
   margin = 20,
   children,
 }: Props) {
+  const shrinkage = Math.min(useRelativeSize().scaleV, 1);
   return (
     <>
-      <View style={[styles.picture, isPictureLow && styles.low]}>{picture}</View>
-      <View style={styles.lower}>
+      <View style={[styles.picture, { flex: 1.3 * shrinkage }, isPictureLow && styles.low]}>
+        {picture}
+      </View>
+      <View style={[styles.lower, { paddingBottom: 72 * shrinkage }]}>
         <View>
           <Typography variant="title1Bold" style={styles.title}>
             {title}
@@ -41,8 +45,8 @@ export function DeliveryLayout({
 }
 
 const styles = {
-  picture: { flex: 1.3, alignItems: 'center', justifyContent: 'center' },
+  picture: { alignItems: 'center', justifyContent: 'center' },
   low: { justifyContent: 'flex-end' },
-  lower: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingBottom: 72 },
+  lower: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
   title: { paddingHorizontal: 20, marginTop: 20, marginBottom: 12 },
 } as const;

@@ -22,6 +22,7 @@ import { LOGOTYPES } from '../../../ui/pictures/logotypes';
 import { PET_SPACE_SPRITES } from '../../../ui/pictures/shop';
 import { PopupView } from '../../../ui/popups/PopupView';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
+import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
 import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { useCouple } from '../../couple/useCouple';
 import { ObjetItemPopupBox } from '../ObjetItemPopupBox';
@@ -52,8 +53,12 @@ export function ObjetPurchasePage() {
     objet.image,
   );
   const petName = usePetName();
+  const { scaleV } = useRelativeSize();
   const [isBought, setIsBought] = useState(false);
-  const leave = () => navigation.goBack();
+  const leave = () => {
+    // Whoever didn't wait for the answer has left already.
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const [buy, isBuying] = useObjetPurchase({
     objet,
     previousScreen,
@@ -80,7 +85,7 @@ export function ObjetPurchasePage() {
         picture={
           <LoopingSprite
             sprite={PET_SPACE_SPRITES[isHeavy ? 'objetBuyLarge' : 'objetBuySmall']}
-            width={375}
+            width={375 * Math.min(scaleV, 1)}
           />
         }
         isPictureLow
