@@ -18,6 +18,7 @@ type Props = {
   index?: number;
   numColumns?: number;
   isNew?: boolean;
+  /** Of things to choose from: it is the chosen one. */
   isActive?: boolean;
   shouldShowSeparator?: boolean;
   shouldPlaySpriteImage?: boolean;
@@ -32,7 +33,7 @@ export function ObjetItemBoxLayout({
   index = 0,
   numColumns = 4,
   isNew = false,
-  isActive = false,
+  isActive,
   shouldShowSeparator = false,
   shouldPlaySpriteImage = false,
   style,

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -18,10 +18,10 @@ import { ICONS } from '../../../ui/pictures/icons';
 import { IMAGES } from '../../../ui/pictures/images';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
 import { useCouple } from '../../couple/useCouple';
+import { placeName } from '../placeName';
 import { roomPositions } from '../roomPositions';
 import { BuyableObjetListTab } from './BuyableObjetListTab';
 import { CoupleObjetListTab } from './CoupleObjetListTab';
-import { placeName } from './placeName';
 import { RoomSheet } from './RoomSheet';
 import { SpecialObjetListTab } from './SpecialObjetListTab';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
@@ -30,7 +30,9 @@ import { useRoomChange } from './useRoomChange';
 /** What can stand at the chosen place. The room above shows it before it is applied. */
 export function ObjetListModalOrganizer({ height }: { height: number }) {
   const { t } = useTranslation();
-  const { position } = usePetSpaceCustomPageStore((state) => state.selectedPetSpaceObjet);
+  const selection = usePetSpaceCustomPageStore((state) => state.selectedPetSpaceObjet);
+  // A purchase may have opened a second editor above the first.
+  const position = useIsFocused() ? selection.position : undefined;
   const reset = usePetSpaceCustomPageStore((state) => state.resetSelectedPetSpaceObjet);
   const [index, setIndex] = useState(0);
 

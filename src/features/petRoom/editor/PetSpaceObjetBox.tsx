@@ -8,9 +8,9 @@ import {
   petSpaceObjetFragment,
 } from '../../../operations/petSpace/PetSpace';
 import { OBJET_DEFAULT_IMAGES } from '../../../ui/pictures/images';
+import { placeName } from '../placeName';
 import { ObjetItemBoxLayout } from './ObjetItemBoxLayout';
 import { pictureOf } from './pictureOf';
-import { placeName } from './placeName';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 
 type Props = {

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery } from 'react-relay';
 import type { ObjetThemesQuery } from '../../../__generated__/ObjetThemesQuery.graphql';
-
 import { ANALYTICS } from '../../../app/analytics/eventNames';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
+import type { ObjetType } from '../../../operations/petSpace/objetType';
 import { PopupCard } from '../../../ui/popups/PopupCard';
 import { Typography } from '../../../ui/text/Typography';
 import { ObjetImage, type ObjetSource } from '../../petRoom/ObjetImage';
-import { OBJET_TRANSLATION_KEY_MAPPER, type ObjetType } from '../../petRoom/objetType';
+import { placeName } from '../../petRoom/placeName';
 import { OfferFooter, type OfferFooterProps } from '../OfferFooter';
 
 type Props = OfferFooterProps & {
@@ -29,10 +30,7 @@ export function ObjetPurchasePopupBoxForTest({
         {mainTitle}
       </Typography>
       <Fact label={t('shop.curationItemModalCategory2')} value={themeTitle} />
-      <Fact
-        label={t('shop.curationItemModalCategory1')}
-        value={t(`sp1402.${OBJET_TRANSLATION_KEY_MAPPER[objetPosition]}`)}
-      />
+      <Fact label={t('shop.curationItemModalCategory1')} value={t(placeName(objetPosition))} />
       <ObjetImage
         source={source}
         width={90}

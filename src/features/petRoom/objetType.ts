@@ -1,1 +1,0 @@
-export { OBJET_TRANSLATION_KEY_MAPPER, ObjetType } from '../../operations/petSpace/objetType';
