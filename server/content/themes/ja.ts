@@ -33,7 +33,7 @@ export default {
       leftBackSmall: ['嵐のランタン', '水をくみに行った人のために。'],
       rightBackSmall: ['三つのコードのギター', 'いい歌はこれで全部ひけます。'],
       leftFrontSmall: ['けむりのスープ', '六時からずっと、もうすぐです。'],
-      rightFrontSmall: ['長ぐつ、大と小', '急いでいるのは片方の二足だけ。'],
+      rightFrontSmall: ['長ぐつ、大と小', '急いでいるのは一足だけ。'],
       special: ['ハリネズミ', '全部の席をためして、ここに決めました。'],
     },
   },

@@ -72,7 +72,14 @@ export function PetSpace({
           />
         ))}
         {width < fullWidth && (
-          <View pointerEvents="none" style={[styles.outerWalls, { borderColor: colors.ink }]} />
+          <View
+            pointerEvents="none"
+            style={[
+              styles.outerWalls,
+              { borderColor: colors.ink },
+              getStatus('WALL_PAPER') === 'TRANSLUCENT' && styles.pale,
+            ]}
+          />
         )}
         {children}
       </View>
@@ -153,6 +160,7 @@ const styles = {
     borderLeftWidth: 1.5,
     borderRightWidth: 1.5,
   },
+  pale: { opacity: 0.3 },
   // Without it a hairline of the wall can shine through below a floor.
   floor: { marginBottom: -1 },
   pet: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },

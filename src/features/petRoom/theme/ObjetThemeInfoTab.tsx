@@ -61,9 +61,16 @@ function InfoCard(props: Pick<ComponentProps<typeof IconListItem>, 'icon' | 'tit
 }
 
 const styles = {
-  content: { alignItems: 'center', gap: 8, paddingTop: 12, paddingBottom: 110 },
+  content: {
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 12,
+    paddingBottom: 110,
+    paddingHorizontal: 10,
+  },
   card: {
-    width: 355,
+    width: '100%',
+    maxWidth: 355,
     minHeight: 102,
     alignItems: 'flex-start',
     paddingVertical: 14,

@@ -54,11 +54,12 @@ function Piece({
 
 function Gift({ fragmentKey, ...popup }: Popup & { fragmentKey: ObjetItemFragment$key }) {
   const { t } = useTranslation();
-  const { hasOwned, title, description, source } = useGift(fragmentKey);
+  const { hasOwned, isReady, title, description, source } = useGift(fragmentKey);
+  const isSecret = !hasOwned && !isReady;
   return (
     <OwnedObjet
-      title={hasOwned ? title : t('sp1102.specialQuestionMark')}
-      description={hasOwned ? description : t('sp0307.specialObjetDescription')}
+      title={isSecret ? t('sp1102.specialQuestionMark') : title}
+      description={isSecret ? t('sp0307.specialObjetDescription') : description}
       source={source}
       shouldPlaySpriteImage
       previousScreen={SCREEN}
