@@ -1,13 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useRelayEnvironment } from 'react-relay';
-import { commitMutation } from 'relay-runtime';
 import type { HistoryCheckMutation } from '../../__generated__/HistoryCheckMutation.graphql';
 import type { HistoryListQuery } from '../../__generated__/HistoryListQuery.graphql';
 import type { OperationEventItemsQuery } from '../../__generated__/OperationEventItemsQuery.graphql';
 import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
+import { useMutationOnLeaving } from '../../app/graphql/useMutationOnLeaving';
 import { usePageParams } from '../../app/routes/params';
 import { ScreenName } from '../../app/routes/routeNames';
 import { checkHistoryUpdater } from '../../operations/history/checkHistoryUpdater';
@@ -23,7 +21,8 @@ import { PAGE_SIZE } from './useHistory';
 /** What has happened while one was away, and the gifts that wait. */
 export function HistoryListPage() {
   const navigation = useNavigation();
-  useCheckOnLeaving();
+  // Whoever leaves has seen everything.
+  useMutationOnLeaving<HistoryCheckMutation>(historyCheckMutation, checkHistoryUpdater);
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
       <SubHeader
@@ -55,24 +54,5 @@ function LoadedList() {
   );
   return history && gifts && <HistoryListOrganizer history={history} gifts={gifts} />;
 }
-
-/** Whoever leaves has seen everything. */
-const useCheckOnLeaving = () => {
-  const environment = useRelayEnvironment();
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        commitMutation<HistoryCheckMutation>(environment, {
-          mutation: historyCheckMutation,
-          variables: {},
-          updater: checkHistoryUpdater,
-          // The next visit sends it again.
-          onError() {},
-        });
-      },
-      [environment],
-    ),
-  );
-};
 
 const styles = { body: { flex: 1 } } as const;
