@@ -25,12 +25,9 @@ export const useGift = ({ onGone }: { onGone: () => void }) => {
 
   const tellGone = () => {
     showSnackbar({ text: i18n.t('broadItem.giftGone'), duration: 'long' });
-    fetchQuery<OperationEventItemsQuery>(
-      environment,
-      operationEventItemsQuery,
-      { input: { notUsed: true } },
-      { fetchPolicy: 'network-only' },
-    ).subscribe({ error() {} });
+    fetchQuery<OperationEventItemsQuery>(environment, operationEventItemsQuery, {
+      input: { notUsed: true },
+    }).subscribe({ error() {} });
     onGone();
   };
 

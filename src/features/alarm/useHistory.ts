@@ -26,12 +26,9 @@ export const useHistory = (fragmentKey: HistoryPaginationFragment$key) => {
     },
     /** The first page takes the place of the list, which stays in sight until then. */
     async fetchHistory() {
-      await fetchQuery<HistoryListQuery>(
-        environment,
-        historyListQuery,
-        { first: PAGE_SIZE },
-        { fetchPolicy: 'network-only' },
-      ).toPromise();
+      await fetchQuery<HistoryListQuery>(environment, historyListQuery, {
+        first: PAGE_SIZE,
+      }).toPromise();
       setReadAt(Date.now());
     },
   };

@@ -41,12 +41,10 @@ export const useHomeMetaData = () => {
     request.current?.unsubscribe();
     setIsRefetching(true);
     const end = () => setIsRefetching(false);
-    request.current = fetchQuery<UserMetadataQuery>(
-      environment,
-      userMetadataQuery,
-      {},
-      { networkCacheConfig: { force: true } },
-    ).subscribe({ complete: end, error: end });
+    request.current = fetchQuery<UserMetadataQuery>(environment, userMetadataQuery, {}).subscribe({
+      complete: end,
+      error: end,
+    });
   };
 
   const onReturn = useEffectEvent(refetch);

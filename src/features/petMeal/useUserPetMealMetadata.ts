@@ -24,12 +24,10 @@ export const useUserPetMealMetadata = () => {
     const end = () => {
       isRefreshing.current = false;
     };
-    fetchQuery<UserPetMealMetadataQuery>(
-      environment,
-      userPetMealMetadataQuery,
-      {},
-      { networkCacheConfig: { force: true } },
-    ).subscribe({ complete: end, error: end });
+    fetchQuery<UserPetMealMetadataQuery>(environment, userPetMealMetadataQuery, {}).subscribe({
+      complete: end,
+      error: end,
+    });
   }, [environment]);
 
   return { ...userStatus, refresh };

@@ -4,10 +4,5 @@ import { objetThemeQuery } from '../../operations/objet/Objet';
 
 /** Brings every page that shows the theme up to date. */
 export const reloadTheme = (environment: Environment, id: string) => {
-  fetchQuery<ObjetThemeQuery>(
-    environment,
-    objetThemeQuery,
-    { id },
-    { fetchPolicy: 'network-only' },
-  ).subscribe({ error() {} });
+  fetchQuery<ObjetThemeQuery>(environment, objetThemeQuery, { id }).subscribe({ error() {} });
 };

@@ -26,12 +26,7 @@ const refresh = (environment: Environment) => {
   const { isLoading, updatedAt = Number.NEGATIVE_INFINITY } = useRemainingAds.getState();
   if (isLoading || Date.now() - updatedAt < FRESH_MS) return;
   useRemainingAds.setState({ isLoading: true, isError: false });
-  fetchQuery<UserRemainAdCountQuery>(
-    environment,
-    userRemainAdCountQuery,
-    {},
-    { networkCacheConfig: { force: true } },
-  ).subscribe({
+  fetchQuery<UserRemainAdCountQuery>(environment, userRemainAdCountQuery, {}).subscribe({
     next: ({ userStatus }) =>
       useRemainingAds.setState({
         remainRewardAdCount: userStatus?.remainAdRewardCount ?? 0,
