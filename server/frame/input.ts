@@ -1,8 +1,6 @@
+import { hasVisibleLetter } from '../../src/utils/hasVisibleLetter.ts';
 import { DAY } from './clock.ts';
 import { Refusal } from './refusal.ts';
-
-/** Blanks, and letters without a width, are none that anybody can see. */
-const visibleLetter = /[^\p{C}\p{Z}\p{Default_Ignorable_Code_Point}\u2800]/u;
 
 const graphemes = new Intl.Segmenter();
 
@@ -11,14 +9,14 @@ const isWithin = (text: string, limit: number) =>
   text.length <= limit * 20 && [...graphemes.segment(text)].length <= limit;
 
 export const checkedName = (text: string, name: string, limit: number) => {
-  if (!visibleLetter.test(text) || !isWithin(text, limit)) {
+  if (!hasVisibleLetter(text) || !isWithin(text, limit)) {
     throw new Refusal(`The ${name} needs 1 to ${limit} letters.`);
   }
   return text.toWellFormed();
 };
 
 export const checkedText = (text: string, name: string) => {
-  if (!visibleLetter.test(text)) throw new Refusal(`The ${name} is empty.`);
+  if (!hasVisibleLetter(text)) throw new Refusal(`The ${name} is empty.`);
   return text.toWellFormed();
 };
 
