@@ -132,6 +132,7 @@ serverTest('input that breaks a rule is refused and changes nothing', async ({ p
 
   equal((await mina.answer(' \n ')).code, 'CF0001');
   equal((await mina.answer('Grr', 'ANGRY')).code, 'CF0001');
+  equal((await mina.answer('a'.repeat(601))).code, 'CF0001');
   equal((await mina.answer('a'.repeat(200_000))).code, 'CF0001');
   equal((await mina.latestQuestion()).answerStatus, 'NOBODY');
 });

@@ -1,6 +1,6 @@
 import type { Tables } from '../frame/database.ts';
 import { recordId } from '../frame/ids.ts';
-import { checkedName } from '../frame/input.ts';
+import { checkedText } from '../frame/input.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
@@ -70,7 +70,7 @@ export const resolvers = {
     writeMemo(_, { input }: Input<{ text: string }>, context) {
       const { database, now } = context;
       const couple = coupleOf(context);
-      const text = checkedName(input.text.trim(), 'memo', LETTER_LIMIT);
+      const text = checkedText(input.text.trim(), 'memo', LETTER_LIMIT);
       const userId = callerOf(context).id;
       const written = database.one<Memo>`
         SELECT * FROM memos

@@ -1,5 +1,5 @@
 import { petTexts } from '../content/pets.ts';
-import { checkedName } from '../frame/input.ts';
+import { checkedText } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -85,7 +85,7 @@ export const resolvers = {
     // Whoever sends a name again has missed its confirmation: the pet has the name already, and it is paid.
     namingPet(_, { input }: Input<{ petName: string }>, context) {
       const couple = coupleOf(context);
-      const petName = checkedName(input.petName.trim(), 'name', NAME_LIMIT);
+      const petName = checkedText(input.petName.trim(), 'name', NAME_LIMIT);
       if (couple.petName === petName) return { couple };
       if (statusOf(context, couple) !== 'CONNECTED') throw new Refusal('Name your pet together.');
       if (couple.petStep === 0) throw new Refusal('Your pet is too young for a name.');
@@ -98,7 +98,7 @@ export const resolvers = {
 
     renamingPet(_, { input }: Input<{ petName: string }>, context) {
       const couple = coupleOf(context);
-      const petName = checkedName(input.petName.trim(), 'name', NAME_LIMIT);
+      const petName = checkedText(input.petName.trim(), 'name', NAME_LIMIT);
       if (!couple.petName) throw new Refusal('Your pet has no name yet.');
       if (couple.petName === petName) return { couple };
       const renamed = renamePet(context, couple, petName, RENAME_PRICE);

@@ -23,6 +23,9 @@ export type Question = {
 type Answer = { userId: number; emotion: string; text: string };
 type AnswerInput = { id: string; text: string; emotion: string };
 
+/** What gold allows where words are longest. */
+const LETTER_LIMIT = 600;
+
 const GOLD_EMOTIONS = ['JOKE', 'FRESH', 'SHAME', 'DISGUST', 'SULK', 'ANGRY'];
 
 export const titleIn = ({ topic }: Question, language: Language) => questionTexts[language][topic];
@@ -131,7 +134,7 @@ export const resolvers = {
       const couple = coupleOf(context);
       const caller = callerOf(context);
       const question = questionOf(context, input.id);
-      const text = checkedText(input.text, 'answer').trim();
+      const text = checkedText(input.text.trim(), 'answer', LETTER_LIMIT);
       const { mine } = answersFor(context, question, caller.id);
       if (mine) {
         // A phone that lost the first answer's confirmation sends it once more.
@@ -156,7 +159,7 @@ export const resolvers = {
       const couple = coupleOf(context);
       const caller = callerOf(context);
       const question = questionOf(context, input.id);
-      const text = checkedText(input.text, 'answer').trim();
+      const text = checkedText(input.text.trim(), 'answer', LETTER_LIMIT);
       const { mine } = answersFor(context, question, caller.id);
       if (!mine) throw new Refusal('You have not answered this question yet.');
       checkEmotion(couple, now, input.emotion, mine.emotion);

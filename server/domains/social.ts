@@ -1,5 +1,5 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
-import { checkedName } from '../frame/input.ts';
+import { checkedText } from '../frame/input.ts';
 import { readJson } from '../frame/json.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Routes } from '../frame/routes.ts';
@@ -31,7 +31,7 @@ const socialAccounts = (context: Context, provider: unknown) =>
 /** Signs in at the provider, with a new account where the name is new. */
 const socialToken = (context: Context, input: { provider?: unknown; name?: unknown }) => {
   const provider = checkedProvider(input.provider);
-  const name = checkedName(
+  const name = checkedText(
     typeof input.name === 'string' ? input.name.trim() : '',
     'account name',
     40,

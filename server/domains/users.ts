@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { DAY } from '../frame/clock.ts';
 import { hashOf } from '../frame/hash.ts';
-import { checkedName, checkedPastDay, onlyField } from '../frame/input.ts';
+import { checkedPastDay, checkedText, onlyField } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -82,7 +82,7 @@ export const resolvers = {
     ) {
       const { database, now } = context;
       const { id } = callerOf(context);
-      const nickname = checkedName(input.nickname.trim(), 'nickname', NICKNAME_LIMIT);
+      const nickname = checkedText(input.nickname.trim(), 'nickname', NICKNAME_LIMIT);
       const birth = checkedPastDay(input.birth, 'birthday', now);
       const startDate = checkedPastDay(input.startDate, 'start date', now);
       database.change`
@@ -111,7 +111,7 @@ export const resolvers = {
       const couple = coupleOf(context);
       const { birth, bloodType, ...names } = onlyField(input);
       const nickname =
-        names.nickname == null ? null : checkedName(names.nickname, 'nickname', NICKNAME_LIMIT);
+        names.nickname == null ? null : checkedText(names.nickname, 'nickname', NICKNAME_LIMIT);
       if (birth != null) checkedPastDay(birth, 'birthday', now);
       database.change`
         UPDATE users SET updatedAt = ${now}, nickname = COALESCE(${nickname}, nickname),

@@ -8,15 +8,13 @@ const graphemes = new Intl.Segmenter();
 const isWithin = (text: string, limit: number) =>
   text.length <= limit * 20 && [...graphemes.segment(text)].length <= limit;
 
-export const checkedName = (text: string, name: string, limit: number) => {
+/** For texts that have no limit of their own. */
+const LONGEST = 10_000;
+
+export const checkedText = (text: string, name: string, limit = LONGEST) => {
   if (!hasVisibleLetter(text) || !isWithin(text, limit)) {
     throw new Refusal(`The ${name} needs 1 to ${limit} letters.`);
   }
-  return text.toWellFormed();
-};
-
-export const checkedText = (text: string, name: string) => {
-  if (!hasVisibleLetter(text)) throw new Refusal(`The ${name} is empty.`);
   return text.toWellFormed();
 };
 
