@@ -121,10 +121,14 @@ test.each([
   await wait(1_000);
   expect(screen.getByRole('alertdialog', { name: 'Oops' }).textContent).toContain('unknow error');
   expect(isGameOpen()).toBe(false);
+  const requests = () => server.getAllOperations().map(({ request }) => request.node.params.name);
+  // A balance that came during the game would count its pebbles twice.
+  expect(requests()).toContain('CoupleQuery');
+  // A meal whose answer was lost counts, too.
+  expect(requests().includes('UserPetMealMetadataQuery')).toBe(earns);
 
   // An ad that was watched for nothing is good for the next meal.
   await press('button', 'OK');
   await press('button', 'Feed Nubbit');
-  const names = server.getAllOperations().map(({ request }) => request.node.params.name);
-  expect(names.includes('UserFeedPetMealMutation')).toBe(earns);
+  expect(requests().includes('UserFeedPetMealMutation')).toBe(earns);
 });

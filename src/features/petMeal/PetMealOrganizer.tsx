@@ -41,7 +41,11 @@ export function PetMealOrganizer() {
 
   const [meal, setMeal] = useState<PetMeal>();
   const [isPlaying, setIsPlaying] = useState(false);
-  const endGame = () => setIsPlaying(false);
+  const endGame = () => {
+    setIsPlaying(false);
+    // A balance that came during the game held the pebbles already.
+    refreshHome(environment);
+  };
   const breakOff = (reason: TextKey) => {
     endGame();
     Alert.alert(t('errors.oops'), t(reason));
@@ -93,11 +97,7 @@ export function PetMealOrganizer() {
           {meal && (
             <PetMealPopup
               {...meal}
-              onSkip={() => {
-                endGame();
-                // A balance that came during the game held the pebbles already.
-                refreshHome(environment);
-              }}
+              onSkip={endGame}
               onRepeat={startRandomPetMeal}
               onUpdatePebble={(pebbleAmount) =>
                 commitLocalUpdate(environment, (store) =>

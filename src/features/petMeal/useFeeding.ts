@@ -12,7 +12,7 @@ type Options = { onServed: (meal: PetMeal) => void; onError: (error: Error) => v
 
 /** Asks the server for a meal. It decides how the pet likes it. */
 export const useFeeding = ({ onServed, onError }: Options) => {
-  const { availableFeedPetMealCount = 0 } = useUserPetMealMetadata();
+  const { availableFeedPetMealCount = 0, refresh } = useUserPetMealMetadata();
   const [feedPetMeal, isFeeding] = useMutation<UserFeedPetMealMutation>(feedPetMealMutation);
 
   const feed = () =>
@@ -36,7 +36,11 @@ export const useFeeding = ({ onServed, onError }: Options) => {
           url: served.fileUrl ?? '',
         });
       },
-      onError,
+      onError(error) {
+        // The pet may have eaten, and only the answer was lost.
+        refresh();
+        onError(error);
+      },
     });
   return [feed, isFeeding] as const;
 };
