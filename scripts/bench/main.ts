@@ -1,10 +1,9 @@
 // Measures the app against an empty page built with the same stack, in one run and on a slowed processor: both starts,
 // what the main screens cost at rest, and how smoothly a couple looks through all that it has and has said.
 import {
-  connect,
   openQuestion,
   setPairloTime,
-  signUp,
+  signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
 } from '../../e2e/steps.ts';
@@ -27,9 +26,7 @@ const openCouple = async (name: string) => {
   const [mina, jun] = await Promise.all([openPhone(browser), openPhone(browser)]);
   await mina.goto(`http://mina.${name}.localhost:${port}/`);
   await jun.goto(`http://jun.${name}.localhost:${port}/`);
-  await signUp(mina, 'Mina');
-  await signUp(jun, 'Jun', 'Apple');
-  await connect(mina, jun);
+  await signUpTogether(mina, jun);
   await setPairloTime(mina);
   return { mina, jun };
 };
