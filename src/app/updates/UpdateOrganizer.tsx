@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { POPUP_MARGIN_VALUE } from '../../ui/layout';
 import { ConfirmPopupBox } from '../../ui/popups/ConfirmPopupBox';
 import { PopupModal } from '../../ui/popups/PopupModal';
 import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
@@ -28,11 +27,7 @@ export function UpdateOrganizer() {
   }, []);
 
   return (
-    <PopupModal
-      visible={isMandatory}
-      label={t('codepush.title')}
-      style={!isUpdating && styles.question}
-    >
+    <PopupModal visible={isMandatory} label={t('codepush.title')} isWide={isUpdating}>
       {isUpdating ? (
         <OpacityAnimatedView duration={250} style={styles.progress}>
           <CodePushProgressTemplate onFail={() => setIsUpdating(false)} />
@@ -50,6 +45,5 @@ export function UpdateOrganizer() {
 }
 
 const styles = {
-  question: { paddingHorizontal: POPUP_MARGIN_VALUE },
   progress: { flex: 1, width: '100%' },
 } as const;

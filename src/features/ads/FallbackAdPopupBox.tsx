@@ -27,13 +27,7 @@ export function FallbackAdPopupBox({ isVisible, ...props }: BoxProps & { isVisib
   const uri = value?.imgUris[Math.floor(luck * value.imgUris.length)]?.uri;
 
   return (
-    <PopupModal
-      visible={isVisible}
-      label={t('home.ad')}
-      duration={0}
-      shade={mono200}
-      style={styles.screen}
-    >
+    <PopupModal visible={isVisible} label={t('home.ad')} duration={0} isWide shade={mono200}>
       <Box uri={uri} {...props} />
     </PopupModal>
   );
@@ -87,7 +81,6 @@ function Box({
 }
 
 const styles = {
-  screen: { alignItems: 'stretch' },
   box: { flex: 1, borderRadius: 5, paddingVertical: 50, justifyContent: 'space-between' },
   countdown: { alignItems: 'flex-end', paddingHorizontal: 20 },
   picture: { flex: 1, width: '100%' },

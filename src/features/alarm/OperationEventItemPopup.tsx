@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { ButtonPair } from '../../ui/buttons/ButtonPair';
-import { POPUP_MARGIN_VALUE } from '../../ui/layout';
 import { IMAGES } from '../../ui/pictures/images';
 import { PopupCard } from '../../ui/popups/PopupCard';
 import { PopupModal } from '../../ui/popups/PopupModal';
@@ -19,7 +18,7 @@ export function OperationEventItemPopup({ isVisible, onBack, onPressLeft, onPres
   const { t } = useTranslation();
   const title = t('broadItem.popupTitle');
   return (
-    <PopupModal visible={isVisible} label={title} onBack={onBack} style={styles.popup}>
+    <PopupModal visible={isVisible} label={title} onBack={onBack}>
       <PopupCard>
         <Picture source={IMAGES.GIFT} resizeMode="contain" style={styles.picture} />
         <Typography variant="title3Bold" style={styles.title}>
@@ -38,7 +37,6 @@ export function OperationEventItemPopup({ isVisible, onBack, onPressLeft, onPres
 }
 
 const styles = {
-  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
   picture: { width: 115, height: 105 },
   title: { marginBottom: 10 },
   buttons: { gap: 10, marginTop: 30 },

@@ -55,7 +55,7 @@ export function UserConsentOrganizer({ userStatus, ref }: Props) {
   const onClose = isLoggedIn ? close : undefined;
   const picture = GDPR_REQUIREMENT[language];
   return (
-    <PopupModal visible={isShown} label={t('consent.title')} onBack={onClose} style={styles.window}>
+    <PopupModal visible={isShown} label={t('consent.title')} onBack={onClose} isWide>
       <ConsentRequest isBusy={isBusy} onConfirm={handleDisplayConsentForm} onClose={onClose} />
       <PopupView
         visible={isRefused}
@@ -89,7 +89,6 @@ export function UserConsentOrganizer({ userStatus, ref }: Props) {
 }
 
 const styles = {
-  window: { alignItems: 'stretch' },
   settingsPicture: { width: '100%', height: 230 },
   landingPicture: { width: 315, height: 230 },
 } as const;

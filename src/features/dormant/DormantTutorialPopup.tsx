@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { POPUP_MARGIN_VALUE } from '../../ui/layout';
 import { DORMANT_IMAGES } from '../../ui/pictures/dormant';
 import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
 import { PopupModal } from '../../ui/popups/PopupModal';
@@ -10,7 +9,7 @@ type Props = { isVisible: boolean; onPress: () => void };
 export function DormantTutorialPopup({ isVisible, onPress }: Props) {
   const { t } = useTranslation();
   return (
-    <PopupModal visible={isVisible} label={t('dormant.tutorialTitle')} style={styles.popup}>
+    <PopupModal visible={isVisible} label={t('dormant.tutorialTitle')}>
       <ConfirmImagePopupBox
         title={t('dormant.tutorialTitle')}
         source={DORMANT_IMAGES.TUTORIAL}
@@ -20,5 +19,3 @@ export function DormantTutorialPopup({ isVisible, onPress }: Props) {
     </PopupModal>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

@@ -51,7 +51,7 @@ export function DormantUnlockModal({ isVisible, ...props }: SceneProps & { isVis
       label={t('dormant.unlockAvailableTitle')}
       shade={colors.paper}
       isContentWhole
-      style={styles.screen}
+      isWide
     >
       <UnlockScene {...props} />
     </PopupModal>
@@ -146,7 +146,6 @@ function Appearing({ isStarted, style, children }: AppearingProps) {
 }
 
 const styles = {
-  screen: { alignItems: 'stretch' },
   paper: { width: '100%', maxWidth: APP_MAX_WIDTH, alignSelf: 'center' },
   logo: { width: 120, height: 50 },
   pet: { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' },

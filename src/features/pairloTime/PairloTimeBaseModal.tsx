@@ -16,7 +16,7 @@ type Props = {
 /** A strip of paper across the darkened screen. */
 export function PairloTimeBaseModal({ isOpen, label, onClose, children }: Props) {
   return (
-    <PopupModal visible={isOpen} label={label} onBack={onClose}>
+    <PopupModal visible={isOpen} label={label} onBack={onClose} isWide>
       <View style={styles.strip}>
         <Picture source={IMAGES.LOOSE_EDGE} resizeMode="stretch" style={styles.edge} />
         <View style={styles.paper}>
@@ -44,7 +44,7 @@ export function PairloTimeBaseModal({ isOpen, label, onClose, children }: Props)
 }
 
 const styles = {
-  strip: { width: '100%', maxWidth: APP_MAX_WIDTH, maxHeight: 600 },
+  strip: { width: '100%', maxWidth: APP_MAX_WIDTH, maxHeight: 600, alignSelf: 'center' },
   edge: { width: '100%', height: 10 },
   lowerEdge: { transform: [{ rotate: '180deg' }] },
   paper: { flexShrink: 1 },

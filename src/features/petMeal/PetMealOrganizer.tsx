@@ -91,7 +91,7 @@ export function PetMealOrganizer() {
         duration={isPlaying ? 0 : 300}
         shade="transparent"
         onHide={() => setMeal(undefined)}
-        style={styles.game}
+        isWide
       >
         <SuspenseOrganizer fallback={<LoadingView visible />} onLeave={endGame}>
           {meal && (
@@ -134,5 +134,3 @@ function LoadingPopup() {
     </PopupModal>
   );
 }
-
-const styles = { game: { alignItems: 'stretch' } } as const;

@@ -19,7 +19,7 @@ import {
 import { getNickname } from '../../operations/couple/partners';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
-import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../../ui/layout';
+import { APP_MAX_WIDTH } from '../../ui/layout';
 import { IMAGES } from '../../ui/pictures/images';
 import { PopupModal } from '../../ui/popups/PopupModal';
 import { SelectPopupBox } from '../../ui/popups/SelectPopupBox';
@@ -68,7 +68,6 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
       label={title}
       shade="rgba(0, 0, 0, 0.35)"
       onHide={onFinishReview}
-      style={styles.screen}
     >
       <View style={styles.card}>
         {isDeclined ? (
@@ -97,6 +96,5 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
 }
 
 const styles = {
-  screen: { paddingHorizontal: POPUP_MARGIN_VALUE },
   card: { width: '100%', maxWidth: APP_MAX_WIDTH },
 } as const;

@@ -7,7 +7,6 @@ import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { STORAGE } from '../../storage/storageKeys';
 import { useStoredNumber } from '../../storage/useStored';
 import { MineralConfirmPopupBox } from '../../ui/currency/MineralConfirmPopupBox';
-import { POPUP_MARGIN_VALUE } from '../../ui/layout';
 import { PopupModal } from '../../ui/popups/PopupModal';
 import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
 import { useRewardedAd } from '../ads/useRewardedAd';
@@ -27,7 +26,7 @@ type Props = {
 export function RewardAdPortalOrganizer({ isOpen, onEndGetRewardProcess }: Props) {
   const { t } = useTranslation();
   return (
-    <PopupModal visible={isOpen} label={t('sp0315.title')} style={styles.popup}>
+    <PopupModal visible={isOpen} label={t('sp0315.title')}>
       <DailyPebbles onEnd={onEndGetRewardProcess} />
     </PopupModal>
   );
@@ -93,5 +92,3 @@ function DailyPebbles({ onEnd }: { onEnd: () => void }) {
     </>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

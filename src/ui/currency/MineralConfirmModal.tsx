@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { POPUP_MARGIN_VALUE } from '../layout';
 import { PopupModal } from '../popups/PopupModal';
 import { MineralConfirmPopupBox, type MineralConfirmPopupBoxProps } from './MineralConfirmPopupBox';
 
@@ -18,10 +17,8 @@ export function MineralConfirmModal({ ref, ...card }: Props) {
   useImperativeHandle(ref, () => ({ open: () => setIsVisible(true), close }));
 
   return (
-    <PopupModal visible={isVisible} label={card.title || t('sp0316.title')} style={styles.popup}>
+    <PopupModal visible={isVisible} label={card.title || t('sp0316.title')}>
       <MineralConfirmPopupBox {...card} onEndAnimation={close} />
     </PopupModal>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

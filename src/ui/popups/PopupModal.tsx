@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useBack } from '../../platform/backButton';
+import { POPUP_MARGIN_VALUE } from '../layout';
 import { usePairloTheme } from '../theme/PairloThemeProvider';
 import { FocusKeeper } from './FocusKeeper';
 import { Overlay } from './Overlay';
@@ -24,7 +25,9 @@ type Props = {
   isContentWhole?: boolean;
   /** Once it has faded out. */
   onHide?: () => void;
-  /** Of the whole screen. Its content stands in the middle unless told otherwise. */
+  /** The content reaches from edge to edge, instead of standing in the middle with a margin beside it. */
+  isWide?: boolean;
+  /** Of the whole screen. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
@@ -39,6 +42,7 @@ export function PopupModal({
   duration = 300,
   isContentWhole = false,
   onHide,
+  isWide = false,
   style,
   children,
 }: Props) {
@@ -78,7 +82,12 @@ export function PopupModal({
         <FocusKeeper
           label={label}
           onEscape={onBack}
-          style={[styles.content, style, isContentWhole && phase !== 'open' && styles.waiting]}
+          style={[
+            styles.content,
+            !isWide && styles.middle,
+            style,
+            isContentWhole && phase !== 'open' && styles.waiting,
+          ]}
         >
           {closesBeside && (
             <Pressable
@@ -97,7 +106,8 @@ export function PopupModal({
 
 const styles = {
   overlay: { zIndex: 100 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { flex: 1, justifyContent: 'center' },
+  middle: { alignItems: 'center', paddingHorizontal: POPUP_MARGIN_VALUE },
   beside: { zIndex: -1 },
   untouchable: { pointerEvents: 'none' },
   waiting: { opacity: 0, pointerEvents: 'none' },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { IMAGES } from '../../../ui/pictures/diary';
 import { ConfirmImagePopupBox } from '../../../ui/popups/ConfirmImagePopupBox';
 import { PopupModal } from '../../../ui/popups/PopupModal';
@@ -14,13 +13,7 @@ export function ChapterCompletePopup({ openedChapter }: { openedChapter: number 
   const section = twoDigits((openedChapter ?? 1) - 1);
   const title = t('sp1201.newDiaryTitle', { section });
   return (
-    <PopupModal
-      visible={isVisible}
-      label={title}
-      onBack={close}
-      isContentWhole
-      style={styles.popup}
-    >
+    <PopupModal visible={isVisible} label={title} onBack={close} isContentWhole>
       <ConfirmImagePopupBox
         title={title}
         source={IMAGES.DIARY_COMPLETE}
@@ -30,5 +23,3 @@ export function ChapterCompletePopup({ openedChapter }: { openedChapter: number 
     </PopupModal>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

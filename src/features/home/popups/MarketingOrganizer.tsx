@@ -78,7 +78,7 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
   };
 
   return (
-    <PopupModal visible={isVisible} label={t('marketingConsent.popupTitle')}>
+    <PopupModal visible={isVisible} label={t('marketingConsent.popupTitle')} isWide>
       <Animated.View
         style={[
           styles.screen,

@@ -20,7 +20,7 @@ export function PetInteractionTutorial({ isVisible, onClose }: Props) {
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const [, setIsExplained] = useStoredBoolean(STORAGE.IS_INTERACTION_TUTORIAL_PRESSED);
   return (
-    <PopupModal visible={isVisible} label={t('home.touchPet')} shade="transparent">
+    <PopupModal visible={isVisible} label={t('home.touchPet')} shade="transparent" isWide>
       <View style={styles.page}>
         <Picture source={PET_INTERACTION_TUTORIAL[coupleLocale]} style={styles.picture} />
         <SubHeader

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
 import { setUserProperty, trackAttribution } from '../../../app/analytics/track';
 import { DEVICE_TIMEZONE } from '../../../app/config/constants';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { DormantTutorialPopup } from '../../dormant/DormantTutorialPopup';
 import type { Dormancy } from '../../dormant/useDormantStatus';
@@ -29,7 +28,7 @@ export function UnaskedPopups({ fcmToken, dormancy, marketingFacts }: UnaskedPop
   return (
     <>
       <ExitQuestion />
-      <PopupModal visible={needsExplanation} label={t('att.attTitle')} style={styles.explanation}>
+      <PopupModal visible={needsExplanation} label={t('att.attTitle')}>
         <AttBox onPressConfirm={confirmExplanation} />
       </PopupModal>
       <DormantTutorialPopup
@@ -47,5 +46,3 @@ const tellHomeViewed = (isPetDormant: boolean) => {
   setUserProperty(UserCustomProperty.DORMANT, isPetDormant);
   trackAttribution(AirbridgeStandardEventKey.ECOMMERCE_HOME_VIEWED);
 };
-
-const styles = { explanation: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { MineralConfirmPopupBox } from '../../../ui/currency/MineralConfirmPopupBox';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { useWelcomePebbles, WELCOME_PEBBLES } from './useWelcomePebbles';
 
@@ -16,7 +15,7 @@ export function WelcomePebbles({ isVisible, onClose, couple, refetch }: Props) {
   const { t } = useTranslation();
   const takePebbles = useWelcomePebbles(couple, refetch);
   return (
-    <PopupModal visible={isVisible} label={t('welcome.welcomePopupTitle')} style={styles.popup}>
+    <PopupModal visible={isVisible} label={t('welcome.welcomePopupTitle')}>
       <MineralConfirmPopupBox
         amount={WELCOME_PEBBLES}
         title={t('welcome.welcomePopupTitle')}
@@ -27,5 +26,3 @@ export function WelcomePebbles({ isVisible, onClose, couple, refetch }: Props) {
     </PopupModal>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

@@ -13,7 +13,6 @@ import {
 } from '../../../operations/coupleObjet/CoupleObjet';
 import { ObjetType } from '../../../operations/petSpace/objetType';
 import { petSpaceObjetFragment } from '../../../operations/petSpace/PetSpace';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { OBJET_DEFAULT_IMAGES } from '../../../ui/pictures/images';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { ObjetItemPopupBox } from '../ObjetItemPopupBox';
@@ -64,13 +63,7 @@ function OwnedObjets({ position, queryRef }: OwnedProps) {
         }
       />
       {explained && (
-        <PopupModal
-          visible={isOpen}
-          label={explained.title}
-          onBack={close}
-          closesBeside
-          style={styles.popup}
-        >
+        <PopupModal visible={isOpen} label={explained.title} onBack={close} closesBeside>
           <ObjetItemPopupBox
             source={pictureOf(explained.image) ?? {}}
             title={explained.title}
@@ -135,5 +128,4 @@ function CoupleObjetItemBox({ fragmentKey, index, onExplain }: ObjetProps) {
 
 const styles = {
   cell: { width: '100%' },
-  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
 } as const;

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { Button } from '../../../ui/buttons/Button';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PETSPACE_TUTORIAL_IMAGE } from '../../../ui/pictures/byLanguage';
 import { PopupCard } from '../../../ui/popups/PopupCard';
 import { PopupModal } from '../../../ui/popups/PopupModal';
@@ -18,12 +17,7 @@ export function RoomTutorial({ isVisible, onClose }: Props) {
   const { scaleV } = useRelativeSize();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   return (
-    <PopupModal
-      visible={isVisible}
-      label={t('sp1403.popupTitle')}
-      onBack={onClose}
-      style={styles.popup}
-    >
+    <PopupModal visible={isVisible} label={t('sp1403.popupTitle')} onBack={onClose}>
       <PopupCard style={[styles.card, { maxHeight: 600 * scaleV }]}>
         <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
           <Typography variant="body1Bold">{t('sp1403.popupTitle')}</Typography>
@@ -41,7 +35,6 @@ export function RoomTutorial({ isVisible, onClose }: Props) {
 }
 
 const styles = {
-  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
   card: { padding: 0 },
   scroller: { alignSelf: 'stretch', flexGrow: 0 },
   content: { alignItems: 'center', gap: 18, paddingVertical: 24, paddingHorizontal: 12 },

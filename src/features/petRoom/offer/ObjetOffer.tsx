@@ -9,7 +9,6 @@ import { useGlobalStore } from '../../../app/session/useGlobalStore';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import { objetItemFragment } from '../../../operations/objet/Objet';
 import { TextButton } from '../../../ui/buttons/TextButton';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { useCouple } from '../../couple/useCouple';
 import { useCommonPicture } from '../useCommonPicture';
@@ -43,7 +42,7 @@ export function ObjetOffer({
   const { amount, isPebblesLacked } = objetOffer({ price: objet.price, eventType, isGold, pebble });
 
   return (
-    <PopupModal visible={isVisible} label={objet.title} onBack={onClose} style={styles.popup}>
+    <PopupModal visible={isVisible} label={objet.title} onBack={onClose}>
       <ObjetPurchasePopupBox
         mainTitle={objet.theme.title}
         title={objet.title}
@@ -78,6 +77,5 @@ export function ObjetOffer({
 }
 
 const styles = {
-  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
   link: { marginTop: 16 },
 } as const;

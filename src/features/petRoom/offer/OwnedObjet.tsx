@@ -3,7 +3,6 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { ObjetItemPopupBox } from '../ObjetItemPopupBox';
 
@@ -19,7 +18,7 @@ export function OwnedObjet({ previousScreen, isVisible, onClose, ...objet }: Pro
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
-    <PopupModal visible={isVisible} label={objet.title} onBack={onClose} style={styles.popup}>
+    <PopupModal visible={isVisible} label={objet.title} onBack={onClose}>
       <ObjetItemPopupBox
         {...objet}
         renderButtonGroup={() => (
@@ -39,5 +38,3 @@ export function OwnedObjet({ previousScreen, isVisible, onClose, ...objet }: Pro
     </PopupModal>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

@@ -54,6 +54,7 @@ export function EmotionSelectionSheet({ isPremium, visible, onHide, onCancel, on
       shade="#000000b3"
       duration={500}
       isContentWhole
+      isWide
       onHide={onHide}
       style={styles.screen}
     >
@@ -90,7 +91,7 @@ export function EmotionSelectionSheet({ isPremium, visible, onHide, onCancel, on
 }
 
 const styles = {
-  screen: { alignItems: 'stretch', justifyContent: 'flex-end' },
+  screen: { justifyContent: 'flex-end' },
   sheet: {
     maxHeight: '100%',
     borderTopLeftRadius: 24,

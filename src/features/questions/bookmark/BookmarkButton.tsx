@@ -5,7 +5,6 @@ import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql
 import { useNewFeature } from '../../../app/flags/useNewFeature';
 import { qnaFragment } from '../../../operations/qna/Qna';
 import { IconButton } from '../../../ui/buttons/IconButton';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { ICONS } from '../../../ui/pictures/icons';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
 import { PopupModal } from '../../../ui/popups/PopupModal';
@@ -36,11 +35,7 @@ export function BookmarkButton({ qnaFragmentKey, style }: Props) {
         onPress={onPress}
         style={style}
       />
-      <PopupModal
-        visible={bookmark.isBookmarkLimitReached}
-        label={t('bookmark.limitTitle')}
-        style={styles.popup}
-      >
+      <PopupModal visible={bookmark.isBookmarkLimitReached} label={t('bookmark.limitTitle')}>
         <ConfirmPopupBox
           title={t('bookmark.limitTitle')}
           description={t('bookmark.limitDesc')}
@@ -50,7 +45,3 @@ export function BookmarkButton({ qnaFragmentKey, style }: Props) {
     </>
   );
 }
-
-const styles = {
-  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
-} as const;

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
 import { supportedLocaleCodes, systemLocale } from '../../../locales/i18n';
 import { Touchable } from '../../../ui/buttons/Touchable';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { ICONS } from '../../../ui/pictures/icons';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
 import { PopupModal } from '../../../ui/popups/PopupModal';
@@ -53,7 +52,7 @@ export function QuestionTranslationBoxOrganizer({ qnaFragmentRef, ...props }: Pr
         )}
       />
       {translationError && (
-        <PopupModal visible label={translationError.title} style={styles.popup}>
+        <PopupModal visible label={translationError.title}>
           <ConfirmPopupBox
             title={translationError.title}
             description={translationError.message}
@@ -66,7 +65,6 @@ export function QuestionTranslationBoxOrganizer({ qnaFragmentRef, ...props }: Pr
 }
 
 const styles = {
-  popup: { paddingHorizontal: POPUP_MARGIN_VALUE },
   toggle: { flexDirection: 'row', alignItems: 'center' },
   point: { width: 10, height: 10 },
 } as const;

@@ -8,7 +8,6 @@ import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import { petInfoFragment } from '../../../operations/pet/Pet';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
@@ -81,12 +80,7 @@ function Items() {
         </CardGrid>
       </ShopTabScrollView>
       {offer && (
-        <PopupModal
-          visible={popup === 'offer'}
-          label={t(offer.title)}
-          onBack={close}
-          style={styles.popup}
-        >
+        <PopupModal visible={popup === 'offer'} label={t(offer.title)} onBack={close}>
           <ItemPurchasePopupBox
             title={t(offer.title)}
             description={t(offer.description)}
@@ -104,12 +98,7 @@ function Items() {
           />
         </PopupModal>
       )}
-      <PopupModal
-        visible={popup === 'ageLimit'}
-        label={t('sp1101.petLimitTitle')}
-        onBack={close}
-        style={styles.popup}
-      >
+      <PopupModal visible={popup === 'ageLimit'} label={t('sp1101.petLimitTitle')} onBack={close}>
         <ConfirmPopupBox
           title={t('sp1101.petLimitTitle')}
           description={t('sp1101.petLimitDescription')}
@@ -119,5 +108,3 @@ function Items() {
     </OpacityAnimatedView>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;

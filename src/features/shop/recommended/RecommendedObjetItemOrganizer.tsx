@@ -7,7 +7,6 @@ import { EventKey } from '../../../app/analytics/eventNames';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { coupleInfoFragment } from '../../../operations/couple/Couple';
 import { objetItemFragment } from '../../../operations/objet/Objet';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
 import { PopupModal } from '../../../ui/popups/PopupModal';
 import { useCouple } from '../../couple/useCouple';
 import { OwnedObjet } from '../../petRoom/offer/OwnedObjet';
@@ -49,7 +48,7 @@ export function RecommendedObjetItemOrganizer({
         hasOwned={hasOwned}
         onPress={open}
       />
-      <PopupModal visible={popup === 'offer'} label={title} onBack={close} style={styles.popup}>
+      <PopupModal visible={popup === 'offer'} label={title} onBack={close}>
         <ObjetPurchasePopupBoxForTest
           mainTitle={title}
           themeTitle={theme.title}
@@ -81,5 +80,3 @@ export function RecommendedObjetItemOrganizer({
     </>
   );
 }
-
-const styles = { popup: { paddingHorizontal: POPUP_MARGIN_VALUE } } as const;
