@@ -243,7 +243,7 @@ const pancakes: Outfit = {
       ].map(([x, y, color]) => solid([blob(Number(x), Number(y), 7.4)], String(color), SMALL)),
       bareArms(wear),
       star(30, 112 - 5 * wave(t), 10),
-      star(270, 110 + 5 * wave(t), 12),
+      star(259, 106 + 5 * wave(t), 12),
     );
   },
 };

@@ -16,7 +16,9 @@ const knight: Outfit = {
     const { build, sway, neck } = wear;
     const y = 213 + neck * 0.9;
     const half = sideAt(build, y) + 5;
-    const [x, lidY] = handOf(wear, -1);
+    const [handX, lidY] = handOf(wear, -1);
+    // An arm that is raised far would hold it out of the picture.
+    const x = Math.max(handX, 42);
     const edges = [-1, 1].map((side) =>
       ink(
         [
@@ -203,7 +205,7 @@ const dragon: Outfit = {
       return move(
         150 + side * 48,
         228 + neck * 0.5,
-        0.82,
+        0.8,
         all(
           solid(
             [place('0,0! 34,-62 76,-90! 84,-62 104,-45! 98,-20 109,2! 90,14 83,37! 50,30 0,14!')],
@@ -220,11 +222,11 @@ const dragon: Outfit = {
     };
     return all(
       solid(
-        ['196,262 226,274 252,266 264,248 262,232! 274,246 272,268 252,284 222,286 190,280'],
+        ['196,260 226,271 250,263 261,246 259,230! 270,244 268,265 249,280 222,282 190,277'],
         '#a6cf9c',
         SMALL,
       ),
-      solid(['262,234! 252,222! 268,212! 278,228!'], '#f58f78', SMALL),
+      solid(['259,232! 249,220! 265,210! 275,226!'], '#f58f78', SMALL),
       wing(-1),
       wing(1),
     );
