@@ -75,6 +75,6 @@ const styles = {
   scroll: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1 },
   content: { alignItems: 'center' },
   title: { marginBottom: 12 },
-  picture: { width: 340, height: 222 },
-  description: { width: 299, lineHeight: 19, marginVertical: 20 },
+  picture: { width: 340, maxWidth: '100%', height: 222 },
+  description: { maxWidth: 299, lineHeight: 19, marginHorizontal: 10, marginVertical: 20 },
 } as const;
