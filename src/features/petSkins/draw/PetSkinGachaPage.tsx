@@ -13,6 +13,7 @@ import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
 import type { PetSkinBundleInfoFragment$key } from '../../../__generated__/PetSkinBundleInfoFragment.graphql';
 import type { PetSkinBundleQuery } from '../../../__generated__/PetSkinBundleQuery.graphql';
+import type { PetSkinInfoFragment$key } from '../../../__generated__/PetSkinInfoFragment.graphql';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { track } from '../../../app/analytics/track';
 import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
@@ -25,6 +26,7 @@ import { fetchHome } from '../../../app/session/fetchHome';
 import { coupleInfoFragment, coupleQuery } from '../../../operations/couple/Couple';
 import { forgetOutfits, outfitLists } from '../../../operations/couplePetSkin/outfitLists';
 import { petInfoFragment } from '../../../operations/pet/Pet';
+import { petskinInfoFragment } from '../../../operations/petSkin/PetSkin';
 import {
   petSkinBundleInfoFragment,
   petSkinBundleQuery,
@@ -39,6 +41,7 @@ import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
 import { plainIdOf } from '../../../utils/plainIdOf';
 import { stringUtil } from '../../../utils/stringUtil';
 import { MineralSubHeader } from '../../shop/MineralSubHeader';
+import { usePrefetchedSheet } from '../usePrefetchedSheet';
 import { GachaPendingTemplate } from './GachaPendingTemplate';
 import { GachaProceedingTemplate } from './GachaProceedingTemplate';
 import { GachaResultTemplate } from './GachaResultTemplate';
@@ -97,6 +100,9 @@ function Draw({ bundleKey, couple }: Props) {
   const { petName } = useFragment<PetInfoFragment$key>(petInfoFragment, couple.activePet.pet);
   const [isOffered, setIsOffered] = useState(false);
   const draw = useDraw(bundleId);
+  const drawn = useFragment<PetSkinInfoFragment$key>(petskinInfoFragment, draw.outfit);
+  // It steps out as soon as the wardrobe stands open.
+  usePrefetchedSheet(drawn?.spriteDetailStatus.status1);
   const rawBundleId = plainIdOf(bundleId);
 
   const offer = () => {
