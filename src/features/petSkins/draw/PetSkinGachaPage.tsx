@@ -167,7 +167,12 @@ function Draw({ bundleKey, couple }: Props) {
         onPressConfirm={startAgain}
         onPressMoreMineral={() => {
           setIsOffered(false);
-          navigation.dispatch(replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.MINERAL }));
+          navigation.dispatch(
+            replace(ScreenName.SHOP_PAGE, {
+              prevPage: 'pet_skin_gacha_page',
+              tab: ShopPageTabName.MINERAL,
+            }),
+          );
         }}
       />
       <PetSkinBundleCompletionPopup

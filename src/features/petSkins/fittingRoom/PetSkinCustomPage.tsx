@@ -103,7 +103,12 @@ export function PetSkinCustomPage() {
           size={70}
           aria-label={t('petSkin.browse')}
           onPress={() =>
-            navigation.dispatch(push(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.STYLE }))
+            navigation.dispatch(
+              push(ScreenName.SHOP_PAGE, {
+                prevPage: 'pet_skin_custom_page',
+                tab: ShopPageTabName.STYLE,
+              }),
+            )
           }
         />
       </View>

@@ -137,7 +137,12 @@ function Wardrobe({ bundleKey, coupleKey }: WardrobeProps) {
         }}
         onPressMoreMineral={() => {
           setIsOffered(false);
-          navigation.dispatch(push(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.MINERAL }));
+          navigation.dispatch(
+            push(ScreenName.SHOP_PAGE, {
+              prevPage: 'pet_skin_shop_page',
+              tab: ShopPageTabName.MINERAL,
+            }),
+          );
         }}
       />
     </>
