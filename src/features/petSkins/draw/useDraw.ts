@@ -39,7 +39,7 @@ export const useDraw = (bundleId: string) => {
     commit({
       variables: { bundleId },
       updater: (store) => petSkinBundleGachaUpdater({ store, bundleId }),
-      onCompleted: ({ drawPetSkin }) => setAnswer(drawPetSkin ?? null),
+      onCompleted: ({ drawPetSkin }) => (drawPetSkin ? setAnswer(drawPetSkin) : setHasFailed(true)),
       onError(error) {
         errorUtils.capture({ error, message: 'pet skin draw error' });
         setHasFailed(true);
