@@ -17,17 +17,19 @@ export function GachaPendingTemplate({ disabled, onPressImage }: Props) {
       title={t('petSkin.gachaPendingTemplateTitle')}
       description={t('petSkin.gachaPendingTemplateDesc')}
     >
-      <Touchable
-        disabled={disabled}
-        activeOpacity={1}
-        aria-label={t('petSkin.bundlePurchaseGachaButton')}
-        onPress={() => {
-          haptics.impactAsync(haptics.ImpactFeedbackStyle.Medium);
-          onPressImage();
-        }}
-      >
-        <LoopingSprite sprite={PET_SKIN_SPRITES.PET_SKIN_GACHA_PENDING} width={375} />
-      </Touchable>
+      {(width) => (
+        <Touchable
+          disabled={disabled}
+          activeOpacity={1}
+          aria-label={t('petSkin.bundlePurchaseGachaButton')}
+          onPress={() => {
+            haptics.impactAsync(haptics.ImpactFeedbackStyle.Medium);
+            onPressImage();
+          }}
+        >
+          <LoopingSprite sprite={PET_SKIN_SPRITES.PET_SKIN_GACHA_PENDING} width={width} />
+        </Touchable>
+      )}
     </WardrobeScene>
   );
 }

@@ -19,16 +19,18 @@ export function GachaProceedingTemplate({ data }: Props) {
       title={t('petSkin.gachaProceedingTemplateTitle')}
       description={t('petSkin.gachaProceedingTemplateDesc')}
     >
-      {tier ? (
-        <Reveal isRarest={tier === 'S'} />
-      ) : (
-        <LoopingSprite sprite={PET_SKIN_SPRITES.PET_SKIN_GACHA_LOADING} width={375} />
-      )}
+      {(width) =>
+        tier ? (
+          <Reveal isRarest={tier === 'S'} width={width} />
+        ) : (
+          <LoopingSprite sprite={PET_SKIN_SPRITES.PET_SKIN_GACHA_LOADING} width={width} />
+        )
+      }
     </WardrobeScene>
   );
 }
 
-function Reveal({ isRarest }: { isRarest: boolean }) {
+function Reveal({ isRarest, width }: { isRarest: boolean; width: number }) {
   const sheet = useRef<SpriteSheetHandle>(null);
   const { PET_SKIN_GACHA_PROGRESS_S, PET_SKIN_GACHA_PROGRESS_B } = PET_SKIN_SPRITES;
   const sprite = isRarest ? PET_SKIN_GACHA_PROGRESS_S : PET_SKIN_GACHA_PROGRESS_B;
@@ -38,7 +40,7 @@ function Reveal({ isRarest }: { isRarest: boolean }) {
     <SpriteSheet
       {...sprite}
       ref={sheet}
-      width={375}
+      width={width}
       onLoad={() => sheet.current?.play({ type: 'basic', fps, onFinish: goOn })}
     />
   );

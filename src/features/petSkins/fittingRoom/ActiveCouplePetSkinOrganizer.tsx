@@ -36,7 +36,7 @@ function LoadedPet({ query }: { query: PreloadedQuery<CoupleQuery> }) {
 
 function Pet({ fragmentKey }: { fragmentKey: PetInfoFragment$key }) {
   const { t } = useTranslation();
-  const { petWidth } = useTabArea();
+  const { petWidth, badgeWidth } = useTabArea();
   const { selectedCouplePetSkin, setSelectedCouplePetSkin } = usePetSkinCustomPage();
   const pet = useFragment(petInfoFragment, fragmentKey);
   const worn = pet.activeCouplePetSkin;
@@ -60,7 +60,12 @@ function Pet({ fragmentKey }: { fragmentKey: PetInfoFragment$key }) {
     <>
       <View style={{ width: petWidth, height: petWidth }}>
         <PetSkinSpriteSheet fragmentKey={status2} width={petWidth} />
-        {chosen && <PetSkinTierBadge tier={chosen.item.tier} style={styles.badge} />}
+        {chosen && (
+          <PetSkinTierBadge
+            tier={chosen.item.tier}
+            style={[styles.badge, { left: -badgeWidth / 2, width: badgeWidth, height: badgeWidth }]}
+          />
+        )}
       </View>
       <Typography variant="body3Bold">
         {t('petSkin.customPageDesc', { petName: pet.petName || t('sp0309.placeholder') })}
@@ -71,5 +76,5 @@ function Pet({ fragmentKey }: { fragmentKey: PetInfoFragment$key }) {
 
 const styles = {
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 30 },
-  badge: { position: 'absolute', top: 0, left: -25, width: 50, height: 50 },
+  badge: { position: 'absolute', top: 0 },
 } as const;

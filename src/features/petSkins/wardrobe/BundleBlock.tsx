@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { PetSkinBundleShopFragment$data } from '../../../__generated__/PetSkinBundleShopFragment.graphql';
+import { useDimensions } from '../../../ui/hooks/useDimensions';
 import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
 import { Typography } from '../../../ui/text/Typography';
 import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
@@ -8,6 +9,10 @@ import { commonUtils } from '../../../utils/commonUtils';
 import { dateTimeUtils } from '../../../utils/dateTimeUtils';
 import { spriteOf } from '../../pet/spriteOf';
 import { DiscountBadge } from './DiscountBadge';
+
+const PICTURE_WIDTH = 350;
+/** Height to width. */
+const PICTURE_SHAPE = 185 / 350;
 
 /** The end of a sale is written in the same way for everybody. */
 const PERIOD_LANGUAGE = 'ko';
@@ -22,6 +27,7 @@ const PERIOD = {
 /** The wardrobe and everybody in it. */
 export function BundleBlock({ bundle }: { bundle: PetSkinBundleShopFragment$data }) {
   const { t } = useTranslation();
+  const width = Math.min(useDimensions().width, PICTURE_WIDTH);
   const { mono600 } = usePairloTheme().theme.main.colors;
   const { title, eventType, saleEndAt, pebbleCost, originalPebbleCost } = bundle;
   const { status1 } = bundle.spriteDetailStatus;
@@ -31,8 +37,8 @@ export function BundleBlock({ bundle }: { bundle: PetSkinBundleShopFragment$data
   });
   return (
     <View style={styles.block}>
-      <View style={styles.picture}>
-        {status1 && <LoopingSprite key={status1.source} sprite={spriteOf(status1)} width={350} />}
+      <View style={[styles.picture, { height: width * PICTURE_SHAPE }]}>
+        {status1 && <LoopingSprite key={status1.source} sprite={spriteOf(status1)} width={width} />}
       </View>
       <Typography variant="body1Bold">{title}</Typography>
       <Typography variant="body4" style={{ color: mono600 }}>
@@ -49,6 +55,7 @@ export function BundleBlock({ bundle }: { bundle: PetSkinBundleShopFragment$data
 
 const styles = {
   block: { alignItems: 'center', paddingTop: 4, paddingBottom: 16 },
-  picture: { height: 185, marginBottom: 5 },
-  discount: { position: 'absolute', top: 5, right: 50 },
+  picture: { marginBottom: 5 },
+  // Above the last outfit, on every width.
+  discount: { position: 'absolute', top: 5, left: '50%', marginLeft: 67.5 },
 } as const;

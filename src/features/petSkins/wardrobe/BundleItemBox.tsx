@@ -57,7 +57,8 @@ const styles = {
   paper: { width: '100%', height: '100%', borderRadius: 8 },
   content: { flex: 1, alignItems: 'center', paddingTop: 13, paddingBottom: 8 },
   owned: { opacity: 0.5 },
-  thumbnail: { width: 60, height: 60 },
+  // 60 on the design's width; narrower cards need the room for two lines.
+  thumbnail: { width: '66%', maxWidth: 60, aspectRatio: 1 },
   text: { flex: 1, justifyContent: 'center', paddingHorizontal: 6 },
   mark: { position: 'absolute', top: '20%', right: '4%', width: 34, height: 34 },
   badge: { position: 'absolute', top: 5, left: 5, width: 32, height: 32 },

@@ -7,7 +7,7 @@ export function PetSkinShopPageSkeleton() {
   const { mono100 } = usePairloTheme().theme.main.colors;
   return (
     <View style={styles.page}>
-      <PulsingBlock width={375} height={185} />
+      <PulsingBlock width={375} height={185} style={styles.picture} />
       <PulsingBlock width={148} height={15} />
       <PulsingBlock width={182} height={15} />
       <SkeletonGrid
@@ -24,4 +24,7 @@ export function PetSkinShopPageSkeleton() {
   );
 }
 
-const styles = { page: { alignItems: 'center', gap: 10, overflow: 'hidden' } } as const;
+const styles = {
+  page: { alignItems: 'center', gap: 10, overflow: 'hidden' },
+  picture: { width: '100%' },
+} as const;
