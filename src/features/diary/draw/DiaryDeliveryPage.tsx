@@ -62,7 +62,9 @@ export function DiaryDeliveryPage() {
     show({
       variables: { id: diaryId },
       updater: coupleSetActiveDiaryUpdater,
-      onCompleted: () => navigation.dispatch(TO_HOME),
+      onCompleted() {
+        if (navigation.isFocused()) navigation.dispatch(TO_HOME);
+      },
       onError: explainFailure(),
     });
   };

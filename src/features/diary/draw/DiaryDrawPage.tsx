@@ -35,6 +35,9 @@ export function DiaryDrawPage() {
   const pet = useFragment<PetInfoFragment$key>(petInfoFragment, couple.activePet.pet);
   const [draw, isDrawing] = useMutation<CoupleDiaryDrawMutation>(coupleDiaryDrawMutation);
 
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const handleBuyDiary = () =>
     draw({
       variables: {},
@@ -44,6 +47,8 @@ export function DiaryDrawPage() {
         const { diary, openedNewChapterNumber } = drawDiary;
         const { id: diaryId, chapterNumber, orderNumber, level } = diary;
         track(EventKey.PETDIARY_PURCHASE_SUCCESS, describePageInTexts(diary));
+        // Whoever didn't wait for it finds it in the diary.
+        if (!navigation.isFocused()) return;
         navigation.dispatch(
           replace(ScreenName.DIARY_DELIVERY_PAGE, {
             diaryId,
@@ -56,7 +61,7 @@ export function DiaryDrawPage() {
       },
       onError: explainFailure(({ message }) =>
         Alert.alert(t('errors.oops'), message || t('errors.undefinedError'), [
-          { text: t('common.confirm'), onPress: () => navigation.goBack() },
+          { text: t('common.confirm'), onPress: leave },
         ]),
       ),
     });
@@ -64,11 +69,7 @@ export function DiaryDrawPage() {
   return (
     <>
       <BackgroundImageView>
-        <SubHeader
-          title={LOGOTYPES.PAIRLO_LOGO}
-          rightIcon={ICONS.LEAVE}
-          onPressRight={() => navigation.goBack()}
-        />
+        <SubHeader title={LOGOTYPES.PAIRLO_LOGO} rightIcon={ICONS.LEAVE} onPressRight={leave} />
         <FittedColumn minHeight={480}>
           <Space height={82} />
           <LoopingSprite sprite={LOADING_SPRITES.diary} width={280} />
@@ -94,7 +95,7 @@ export function DiaryDrawPage() {
 
 const styles = {
   text: { paddingHorizontal: 20 },
-  button: { marginBottom: 38 },
+  button: { marginTop: 16, marginBottom: 38 },
   // Between the text and the button, so that it hides neither.
   waiting: { justifyContent: 'flex-end', paddingBottom: 124 },
 } as const;
