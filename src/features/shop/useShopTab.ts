@@ -9,7 +9,7 @@ export const useShopTab = () => {
   const navigation = useNavigation<ShopNavigation>();
   const { tab } = usePageParams(ScreenName.SHOP_PAGE);
   return {
-    tab: ShopPageTabName[tab] ?? ShopPageTabName.STYLE,
+    tab: Object.hasOwn(ShopPageTabName, tab) ? tab : ShopPageTabName.STYLE,
     turnTo: (next: ShopPageTabName) => navigation.setParams({ tab: next }),
   };
 };
