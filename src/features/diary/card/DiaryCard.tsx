@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useDimensions } from '../../../ui/hooks/useDimensions';
 import { IMAGES } from '../../../ui/pictures/diary';
 import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
 import { Typography } from '../../../ui/text/Typography';
@@ -17,11 +18,14 @@ type Props = {
   description?: string;
   /** Shows everything at once. */
   isWatchMode?: boolean;
-  /** Shows the text whole. */
+  /** Ends the entrance, so that a picture of the card holds everything. */
   stopTyping?: boolean;
   withoutBackground?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
+
+/** Narrower screens show it smaller. */
+const CARD = { width: 375, height: 500 };
 
 const isAndroid = Platform.OS === 'android';
 
@@ -37,43 +41,55 @@ export function DiaryCard({
   containerStyle,
 }: Props) {
   const { t } = useTranslation();
-  const isFound = itemCount === 1 && !isWatchMode;
+  const isWhole = isWatchMode || stopTyping;
+  const isTyped = itemCount === 1 && !isWhole;
+  const scale = Math.min(1, useDimensions().width / CARD.width);
   return (
-    <View style={[styles.card, containerStyle]}>
-      {!withoutBackground && (
-        <Picture
-          source={isAndroid ? IMAGES.BACKGROUND_ANDROID : IMAGES.BACKGROUND}
-          resizeMode={isAndroid ? 'cover' : 'repeat'}
-          style={styles.whole}
-        />
-      )}
-      <OpacityAnimatedView from={isFound ? 0 : 1} duration={700} style={styles.place}>
-        {spriteImage ? (
-          <DiarySprite sprite={spriteImage} level={itemCount} width={300} />
-        ) : (
-          <Picture source={IMAGES.DIARY_NONE} style={styles.picture} />
+    <View style={[{ width: CARD.width * scale, height: CARD.height * scale }, containerStyle]}>
+      <View style={[styles.card, { transform: [{ scale }] }]}>
+        {!withoutBackground && (
+          <Picture
+            source={isAndroid ? IMAGES.BACKGROUND_ANDROID : IMAGES.BACKGROUND}
+            resizeMode={isAndroid ? 'cover' : 'repeat'}
+            style={styles.whole}
+          />
         )}
-      </OpacityAnimatedView>
-      <Picture source={IMAGES.diaryFrame1} style={styles.whole} />
-      {itemCount > 1 && <Sticker itemCount={itemCount} isWatchMode={isWatchMode} />}
-      <OpacityAnimatedView from={isFound ? 0 : 1} duration={2200} style={styles.text}>
-        {itemCount > 0 && (
-          <Typography variant="petDiary3" style={styles.title}>
-            {title}
-          </Typography>
-        )}
-        <DiaryText
-          text={description?.replaceAll('\\n', '\n') || t('sp1205.emptyDescription')}
-          isTyped={isFound && !stopTyping}
-        />
-      </OpacityAnimatedView>
+        <OpacityAnimatedView
+          from={isTyped ? 0 : 1}
+          duration={isTyped ? 700 : 0}
+          style={styles.place}
+        >
+          {spriteImage ? (
+            <DiarySprite sprite={spriteImage} level={itemCount} width={300} />
+          ) : (
+            <Picture source={IMAGES.DIARY_NONE} style={styles.picture} />
+          )}
+        </OpacityAnimatedView>
+        <Picture source={IMAGES.diaryFrame1} style={styles.whole} />
+        {itemCount > 1 && <Sticker itemCount={itemCount} isWhole={isWhole} />}
+        <OpacityAnimatedView
+          from={isTyped ? 0 : 1}
+          duration={isTyped ? 2200 : 0}
+          style={styles.text}
+        >
+          {itemCount > 0 && (
+            <Typography variant="petDiary3" style={styles.title}>
+              {title}
+            </Typography>
+          )}
+          <DiaryText
+            text={description?.replaceAll('\\n', '\n') || t('sp1205.emptyDescription')}
+            isTyped={isTyped}
+          />
+        </OpacityAnimatedView>
+      </View>
     </View>
   );
 }
 
 const styles = {
-  card: { width: 375, height: 500 },
-  whole: { position: 'absolute', top: 0, left: 0, width: 375, height: 500 },
+  card: { ...CARD, transformOrigin: 'top left' },
+  whole: { ...CARD, position: 'absolute', top: 0, left: 0 },
   place: { position: 'absolute', top: 50, left: 37.5 },
   picture: { width: 300, height: 300 },
   text: { position: 'absolute', top: 347, left: 39, width: 297 },

@@ -33,20 +33,25 @@ const GROUPS = [
   ],
 ];
 
-type Props = { itemCount: number; isWatchMode: boolean };
+type Props = {
+  itemCount: number;
+  /** Shows them all at once. */
+  isWhole: boolean;
+};
 
 /** What decorates a page from its second level on. */
-export function Sticker({ itemCount, isWatchMode }: Props) {
+export function Sticker({ itemCount, isWhole }: Props) {
   // They are new on the second level alone.
-  const areStuckOn = !isWatchMode && itemCount < DIARY_MAX_LEVEL;
+  const areStuckOn = !isWhole && itemCount < DIARY_MAX_LEVEL;
+  const duration = isWhole ? 0 : FADE_MS;
   return (
-    <OpacityAnimatedView from={isWatchMode ? 1 : 0} duration={FADE_MS} style={styles.layer}>
+    <OpacityAnimatedView from={isWhole ? 1 : 0} duration={duration} style={styles.layer}>
       {GROUPS.map((group, index) => (
         <OpacityAnimatedView
           // biome-ignore lint/suspicious/noArrayIndexKey: the groups never change places
           key={index}
           from={areStuckOn ? 0 : 1}
-          duration={FADE_MS}
+          duration={duration}
           delay={areStuckOn ? index * (FADE_MS + PAUSE_MS) : 0}
           style={styles.group}
         >
