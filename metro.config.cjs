@@ -26,7 +26,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return replacement ? { type: 'sourceFile', filePath: replacement } : { type: 'empty' };
 };
 
-const serverPaths = /^\/(graphql|events|settings|social|media|outfits|test|v1|v2)(\/|\?|$)/;
+const serverPaths = /^\/(graphql|events|settings|social|media|outfits|petskin|test|v1|v2)(\/|\?|$)/;
 
 // While developing, Metro owns the port and the Pairlo server listens on a socket file.
 const socketPath = process.env.PAIRLO_SOCKET;

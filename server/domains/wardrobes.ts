@@ -10,6 +10,7 @@ import { recordId } from '../frame/ids.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
+import type { Routes, Visit } from '../frame/routes.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf } from './caller.ts';
 import { spritesIn } from './outfitSheets.ts';
@@ -61,6 +62,16 @@ const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string) =>
 
 export const missingOutfits = (context: Context, wardrobe: Wardrobe) =>
   outfitsIn(wardrobe).filter(({ id }) => !ownsOutfit(context, wardrobe.couple, id));
+
+/** The website's page about outfits speaks each visitor's language. */
+const openTutorial = ({ response }: Visit) => {
+  response.writeHead(302, { location: '/website.html#pet-skin-tutorial' }).end();
+};
+
+export const routes: Routes = {
+  'GET /petskin': openTutorial,
+  'GET /petskin/ja': openTutorial,
+};
 
 export const resolvers = {
   Query: {

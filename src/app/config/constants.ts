@@ -92,7 +92,7 @@ export const USER_LINKS = {
 };
 
 export const PET_SKIN_LINKS = {
-  TUTORIAL: { ko: page('pet-skin-tutorial.ko'), ja: page('pet-skin-tutorial.ja') },
+  TUTORIAL: { ko: `${SITE}/petskin`, ja: `${SITE}/petskin/ja` },
 };
 export const PET_SNS_LINK = page('pet');
 export const KINLOG_LINKS = { TUTORIAL: pages('kinlog-tutorial', ['ko', 'en', 'ja']) };
