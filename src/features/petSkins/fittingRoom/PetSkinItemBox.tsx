@@ -48,7 +48,6 @@ function Cell({ index, source, label, isNew = false, isChosen, onPress }: CellPr
     <Touchable
       onPress={onPress}
       aria-label={label}
-      aria-selected={isChosen}
       accessibilityRole="radio"
       aria-checked={isChosen}
       style={styles.cell}
