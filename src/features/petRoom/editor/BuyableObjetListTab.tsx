@@ -78,6 +78,7 @@ function EditorOffer({
       objetFragmentKey={objet}
       eventType={sale?.eventType}
       previousScreen={SCREEN}
+      closesBeside
       {...popup}
     />
   );

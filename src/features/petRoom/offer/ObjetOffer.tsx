@@ -22,6 +22,8 @@ type Props = {
   /** For analytics. */
   previousScreen: string;
   isVisible: boolean;
+  /** On a press beside it, too. */
+  closesBeside?: boolean;
   onClose: () => void;
 };
 
@@ -31,6 +33,7 @@ export function ObjetOffer({
   eventType,
   previousScreen,
   isVisible,
+  closesBeside,
   onClose,
 }: Props) {
   const { t } = useTranslation();
@@ -42,7 +45,12 @@ export function ObjetOffer({
   const { amount, isPebblesLacked } = objetOffer({ price: objet.price, eventType, isGold, pebble });
 
   return (
-    <PopupModal visible={isVisible} label={objet.title} onBack={onClose}>
+    <PopupModal
+      visible={isVisible}
+      label={objet.title}
+      onBack={onClose}
+      closesBeside={closesBeside}
+    >
       <ObjetPurchasePopupBox
         mainTitle={objet.theme.title}
         title={objet.title}
