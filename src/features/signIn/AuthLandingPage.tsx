@@ -42,7 +42,7 @@ export function AuthLandingPage() {
             <IconButton
               source={ICONS.TUTORIAL}
               onPress={handlePressTutorial}
-              aria-label={t('sp0701.sectionTitle')}
+              aria-label={t('sp0801.faq')}
             />
           </OpacityAnimatedView>
         ) : (

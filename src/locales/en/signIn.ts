@@ -20,7 +20,7 @@ export const signIn = {
     firstBottom: 'One question a day for the two of you.\nYour answers become your story.',
     secondBottom: 'Your pet lives on your answers.\nIt grows as the two of you do.',
     thirdTop: 'Shall we begin?',
-    thirdBottom: 'Pobby helps you sign up and bring\nyour love along. Then you meet your pet.',
+    thirdBottom: 'Pobby helps you sign up\nand bring your love along.\nThen you meet your pet.',
   },
   sp0003: {
     prevLoginDescriptionClickable: '{{account_type}}',

@@ -57,7 +57,7 @@ export function PetSpriteBox({
       onPress={onPress}
       disabled={disabled}
       activeOpacity={1}
-      style={{ minWidth: width, minHeight: width }}
+      style={[styles.place, { minWidth: width, minHeight: width }]}
       aria-label={pet.petName ? `${pet.petName}${t('sp0309.nickname')}` : t('pet.default')}
     >
       {petBoxStatus === 'needConnect' && (
@@ -83,5 +83,7 @@ export function PetSpriteBox({
 }
 
 const styles = {
+  // What isn't as wide as the pet stands where the pet would.
+  place: { alignItems: 'center', justifyContent: 'flex-end' },
   effect: { position: 'absolute', bottom: 0, left: '50%', marginLeft: -EFFECT_WIDTH / 2 },
 } as const;
