@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { IconButton } from '../../ui/buttons/IconButton';
@@ -10,7 +9,7 @@ type Props = { onPressNumber: (digit: number) => void; onPressDelete: () => void
 
 const DIGITS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-export const PasswordInputBox = memo(({ onPressNumber, onPressDelete }: Props) => {
+export function PasswordInputBox({ onPressNumber, onPressDelete }: Props) {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   const key = (digit: number) => (
@@ -34,7 +33,7 @@ export const PasswordInputBox = memo(({ onPressNumber, onPressDelete }: Props) =
       </View>
     </View>
   );
-});
+}
 
 const styles = {
   box: { width: '100%', maxWidth: 300, flexDirection: 'row', flexWrap: 'wrap' },

@@ -16,7 +16,7 @@ const playImpact = () => {
   impactAsync(ImpactFeedbackStyle.Light);
 };
 
-/** What the keys do. They keep their handlers, so that a press draws the eggs alone. */
+/** What the keys do. Their handlers stay the same, so that a press draws the eggs alone. */
 export const usePad = (mode: PadMode, onClose: () => void) => {
   const { setIsLock } = usePassword();
   const [filled, setFilled] = useState(0);
@@ -69,19 +69,16 @@ export const usePad = (mode: PadMode, onClose: () => void) => {
     } else refuse();
   };
 
-  return {
-    filled,
-    isWrong,
-    close,
-    onPressNumber(digit: number) {
-      playImpact();
-      if (entry.current.length === CODE_LENGTH) return;
-      const code = entry.current + digit;
-      show(code);
-      if (code.length < CODE_LENGTH) return;
-      if (mode === 'new') choose(code);
-      else check(code);
-    },
-    onPressDelete: () => show(entry.current.slice(0, -1)),
+  const onPressNumber = (digit: number) => {
+    playImpact();
+    if (entry.current.length === CODE_LENGTH) return;
+    const code = entry.current + digit;
+    show(code);
+    if (code.length < CODE_LENGTH) return;
+    if (mode === 'new') choose(code);
+    else check(code);
   };
+  const onPressDelete = () => show(entry.current.slice(0, -1));
+
+  return { filled, isWrong, close, onPressNumber, onPressDelete };
 };
