@@ -3,26 +3,20 @@ import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
 import '../../locales/i18n';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
-import type { AdEvent } from '../../platform/ads';
+import { ad, tellOfAd } from '../../platform/ads.testing';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
 import { useNudge } from './useNudge';
 
 const showFallbackAd = jest.fn();
-const mockAd = {
-  isLoaded: false,
-  load: jest.fn(),
-  show: jest.fn(async () => {}),
-  subscribe: jest.fn((_: (event: AdEvent) => void) => () => {}),
-};
-jest.mock('../../platform/ads', () => ({ createAd: () => mockAd }));
+jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const start = (count: number, isPremiumCouple = false) => {
   jest.clearAllMocks();
-  mockAd.isLoaded = false;
+  ad.isLoaded = false;
   keyValueStorage.set(STORAGE.FORK_COUNT, count);
   useGlobalStore.setState({ isPremiumCouple });
   const environment = createMockEnvironment();
@@ -50,20 +44,19 @@ test('ten nudges are free, the eleventh press shows an ad and nudges nobody', as
   expect(sent()).toBe(1);
   await deliver();
   expect([stored(), nudge.current.title]).toEqual([10, '📺Recharge Nudge']);
-  expect(mockAd.load).toHaveBeenCalledTimes(1);
+  expect(ad.load).toHaveBeenCalledTimes(1);
 
   await press();
-  expect(mockAd.show).not.toHaveBeenCalled();
-  mockAd.isLoaded = true;
+  expect(ad.show).not.toHaveBeenCalled();
+  ad.isLoaded = true;
   await press();
-  expect(mockAd.show).toHaveBeenCalledTimes(1);
+  expect(ad.show).toHaveBeenCalledTimes(1);
   expect([sent(), stored(), nudge.current.title]).toEqual([0, 0, 'Nudge']);
 });
 
 test('an ad that fails is stood in for', async () => {
   const { press, stored } = start(10);
-  const [tell] = mockAd.subscribe.mock.calls[0] ?? [];
-  act(() => tell?.({ type: 'error', error: new Error() }));
+  await tellOfAd({ type: 'error', error: new Error() });
   await press();
   expect([showFallbackAd.mock.calls.length, stored()]).toEqual([1, 0]);
 });
@@ -72,5 +65,5 @@ test('gold couples see no ad', async () => {
   const { press, sent } = start(10, true);
   await press();
   await press();
-  expect([sent(), mockAd.load.mock.calls.length]).toEqual([1, 0]);
+  expect([sent(), ad.load.mock.calls.length]).toEqual([1, 0]);
 });

@@ -6,7 +6,7 @@ import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import '../../locales/i18n';
 import { press, showPage } from '../../app/showPage.testing';
 import { coupleQuery } from '../../operations/couple/Couple';
-import type { AdEvent } from '../../platform/ads';
+import { tellOfAd } from '../../platform/ads.testing';
 import type { RiveViewProps } from '../../platform/RiveView';
 import { PetMealOrganizer } from './PetMealOrganizer';
 
@@ -18,22 +18,7 @@ jest.mock('../../platform/RiveView', () => ({
   },
 }));
 
-const mockListeners = new Set<(event: AdEvent) => void>();
-jest.mock('../../platform/ads', () => ({
-  createAd: () => ({
-    isLoaded: false,
-    load() {},
-    show: async () => {},
-    subscribe(listener: (event: AdEvent) => void) {
-      mockListeners.add(listener);
-      return () => mockListeners.delete(listener);
-    },
-  }),
-}));
-const tellOfAd = (event: AdEvent) =>
-  act(async () => {
-    for (const listener of [...mockListeners]) listener(event);
-  });
+jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
 
 function Home() {
   const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});

@@ -6,21 +6,10 @@ import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
 import '../../locales/i18n';
 import { press, showPage } from '../../app/showPage.testing';
 import { coupleQuery } from '../../operations/couple/Couple';
-import type { AdEvent } from '../../platform/ads';
+import { tellOfAd } from '../../platform/ads.testing';
 import { RewardAdOrganizer } from './RewardAdOrganizer';
 
-let mockTell: (event: AdEvent) => void;
-jest.mock('../../platform/ads', () => ({
-  createAd: () => ({
-    isLoaded: false,
-    load() {},
-    show: async () => {},
-    subscribe(listener: typeof mockTell) {
-      mockTell = listener;
-      return () => {};
-    },
-  }),
-}));
+jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
 
 function ShopPage() {
   return (
@@ -49,8 +38,8 @@ test('a watched ad brings pebbles and is counted once, whatever else arrives', a
   await answer(100);
   await answer(100);
   await press('button', '7 / 10');
-  await act(async () => mockTell({ type: 'opened' }));
-  await act(async () => mockTell({ type: 'earned' }));
+  await tellOfAd({ type: 'opened' });
+  await tellOfAd({ type: 'earned' });
   await press('button', 'OK');
   expect(screen.getByRole('button', { name: '6 / 10' })).toBeTruthy();
   await answer(103);

@@ -2,25 +2,10 @@ import { act, screen } from '@testing-library/react';
 import '../../locales/i18n';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { press, showPage } from '../../app/showPage.testing';
-import type { AdEvent } from '../../platform/ads';
+import { ad, tellOfAd } from '../../platform/ads.testing';
 import { RewardAdPortalOrganizer } from './RewardAdPortalOrganizer';
 
-const mockListeners = new Set<(event: AdEvent) => void>();
-const mockAd = {
-  isLoaded: false,
-  load: jest.fn(),
-  show: jest.fn(async () => {}),
-  subscribe(listener: (event: AdEvent) => void) {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
-  },
-};
-jest.mock('../../platform/ads', () => ({ createAd: () => mockAd }));
-
-const tell = (event: AdEvent) =>
-  act(async () => {
-    for (const listener of [...mockListeners]) listener(event);
-  });
+jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
 
 const HomePage = () => <RewardAdPortalOrganizer isOpen onEndGetRewardProcess={() => {}} />;
 
@@ -34,8 +19,8 @@ test('whoever skips while the ad is still on its way gets no bonus and sees no a
   const sent = await open();
   await press('button', 'Pebbles x2');
   await press('button', "I'm okay for now");
-  await tell({ type: 'loaded' });
-  expect(mockAd.show).not.toHaveBeenCalled();
+  await tellOfAd({ type: 'loaded' });
+  expect(ad.show).not.toHaveBeenCalled();
   expect(sent()).toEqual([{ isBonus: false }]);
 });
 
@@ -53,11 +38,11 @@ test('only an ad that somebody waits for is stood in for', async () => {
   await open();
   const isStoodInFor = () => screen.queryByRole('dialog', { name: 'Ad' }) !== null;
   await press('button', 'Pebbles x2');
-  await tell({ type: 'loaded' });
-  await tell({ type: 'error', error: new Error() });
+  await tellOfAd({ type: 'loaded' });
+  await tellOfAd({ type: 'error', error: new Error() });
   expect(isStoodInFor()).toBe(false);
-  await tell({ type: 'opened' });
+  await tellOfAd({ type: 'opened' });
   await press('button', 'Pebbles x2');
-  await tell({ type: 'error', error: new Error() });
+  await tellOfAd({ type: 'error', error: new Error() });
   expect(isStoodInFor()).toBe(true);
 });
