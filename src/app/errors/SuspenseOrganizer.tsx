@@ -15,7 +15,7 @@ type Props = {
  * Around everything that loads: shows `fallback` while something inside waits, and the error screen
  * when something fails, until it can load again.
  */
-export function SuspenseOrganizer({ children, fallback = <DefaultFallback />, onLeave }: Props) {
+export function SuspenseOrganizer({ children, fallback = defaultFallback, onLeave }: Props) {
   return (
     <ErrorBoundary onLeave={onLeave}>
       <Suspense fallback={fallback}>{children}</Suspense>
@@ -32,6 +32,7 @@ function DefaultFallback() {
 }
 
 SuspenseOrganizer.DefaultFallback = DefaultFallback;
+const defaultFallback = <DefaultFallback />;
 
 const RECENTLY = 300_000;
 const PAUSE_FOR_EACH_ATTEMPT = 5_000;

@@ -86,12 +86,13 @@ function CoupleConnectOrganizer({ couple, me, onReject }: Props) {
   const handleSendInvitation = async () => {
     if (isSharing) return;
     setIsSharing(true);
+    const invitation = {
+      code: code ?? undefined,
+      nickname: user?.nickname || t('sp0207.nickname'),
+      startDate: info?.startDate ?? undefined,
+    };
     try {
-      await shareInvitation({
-        code: code ?? undefined,
-        nickname: user?.nickname || t('sp0207.nickname'),
-        startDate: info?.startDate ?? undefined,
-      });
+      await shareInvitation(invitation);
     } catch {
       // Without a link there is nothing to share.
     }

@@ -4,7 +4,7 @@ import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import type { useFcm_Query as FcmQuery } from '../../__generated__/useFcm_Query.graphql';
 import { errorUtils } from '../../app/errors/errorUtils';
 import { useSessionToken } from '../../app/session/useSessionToken';
-import { useFcm_Query } from '../../operations/hooks/useFcm';
+import { fcmQuery } from '../../operations/hooks/useFcm';
 import { type PushMessage, push } from '../../platform/push';
 import { showSnackbar } from '../../platform/snackbar';
 import { applyMessage, loadNews, refreshHome } from './applyMessage';
@@ -25,7 +25,7 @@ const LAUNCH_PAUSE_MS = Platform.OS === 'android' ? 500 : 0;
 export const useFcm = () => {
   const environment = useRelayEnvironment();
   const [sessionToken] = useSessionToken();
-  const { couple } = useLazyLoadQuery<FcmQuery>(useFcm_Query, {}, { fetchPolicy: 'store-only' });
+  const { couple } = useLazyLoadQuery<FcmQuery>(fcmQuery, {}, { fetchPolicy: 'store-only' });
   const partner = couple?.partner?.subset;
   const welcomePartner = useWelcomedPartner();
 

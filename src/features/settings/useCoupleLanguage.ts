@@ -5,7 +5,7 @@ import { errorUtils } from '../../app/errors/errorUtils';
 import { invalidateGraphqlStore } from '../../app/graphql/environment';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { i18n, type LanguageCode, toLanguageCode } from '../../locales/i18n';
-import { useCoupleLanguageQuery } from '../../operations/hooks/useCoupleLanguage';
+import { coupleLanguageQuery } from '../../operations/hooks/useCoupleLanguage';
 import { kinlogNotificationService } from '../notifications/kinlogNotificationService';
 
 const speak = async (language: LanguageCode) => {
@@ -19,7 +19,7 @@ const speak = async (language: LanguageCode) => {
 /** Has this phone speak the couple's language as soon as either partner has changed it. */
 export const useCoupleLanguage = () => {
   const { couple } = useLazyLoadQuery<CoupleLanguageQuery>(
-    useCoupleLanguageQuery,
+    coupleLanguageQuery,
     {},
     { fetchPolicy: 'store-only' },
   );

@@ -36,7 +36,7 @@ export function Button({
   size = 'large',
   variant = 'primary',
   width = SIZES[size].width,
-  height = width * SIZES[size].ratio,
+  height,
   disabled = false,
   isLoading = false,
   tintColor,
@@ -62,7 +62,7 @@ export function Button({
         style={[
           {
             width: getRelativeSize(width, theme.scale),
-            height: getRelativeSize(height, theme.scale),
+            height: getRelativeSize(height ?? width * SIZES[size].ratio, theme.scale),
           },
           style,
         ]}

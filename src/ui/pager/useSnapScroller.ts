@@ -42,12 +42,14 @@ export const useSnapScroller = ({
   const [nearest, setNearest] = useState(index);
 
   const placeAt = (at: number) => Math.min(Math.max(Math.round(at / size), 0), count - 1);
-  const scrollTo = (place: number, animated: boolean) =>
-    scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: place * size, animated });
+  const scrollTo = (place: number, animated: boolean) => {
+    const at = place * size;
+    scroller.current?.scrollTo(horizontal ? { x: at, animated } : { y: at, animated });
+  };
 
   const settle = () => {
     const place = placeAt(offset.current);
-    if (place === index) isOnItsWay.current &&= isPaged;
+    if (place === index) isOnItsWay.current = isOnItsWay.current && isPaged;
     // A busy phone may pause on the way, which is nobody's choice either.
     else if (isOnItsWay.current) scrollTo(index, true);
     else onSettle(place);

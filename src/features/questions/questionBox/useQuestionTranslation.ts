@@ -22,7 +22,8 @@ export const useQuestionTranslation = (qnaFragmentRef: QnaFragment$key) => {
   const coupleLocale = useGlobalStore((store) => store.coupleLocale);
   const translation = useQnaStore((store) => store.translatedQuestionMapper[qna.id]);
   const isTranslated = useQnaStore((store) => store.isTranslatedMapper[qna.id] ?? false);
-  const { setTranslatedQuestion, setIsTranslated } = useQnaStore.getState();
+  const setTranslatedQuestion = useQnaStore((store) => store.setTranslatedQuestion);
+  const setIsTranslated = useQnaStore((store) => store.setIsTranslated);
   const [isLoading, setIsLoading] = useState(false);
   const [translationError, setTranslationError] = useState<{ title: string; message: string }>();
 

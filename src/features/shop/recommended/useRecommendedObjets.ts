@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { create } from 'zustand';
 import type { useRecommendedObjetsQuery as Query } from '../../../__generated__/useRecommendedObjetsQuery.graphql';
-import { useRecommendedObjetsQuery } from '../../../operations/hooks/useRecommendedObjets';
+import { recommendedObjetsQuery } from '../../../operations/hooks/useRecommendedObjets';
 import { retrieveRandomIndexes } from './retrieveRandomIndexes';
 
 type RecommendedObjetsStore = {
@@ -19,7 +19,7 @@ export const useRecommendedObjetsStore = create<RecommendedObjetsStore>()((set) 
 
 /** Everything that is always on sale, except for gifts. */
 const useObjetItems = () => {
-  const { objetThemes } = useLazyLoadQuery<Query>(useRecommendedObjetsQuery, {});
+  const { objetThemes } = useLazyLoadQuery<Query>(recommendedObjetsQuery, {});
   return (objetThemes?.edges ?? [])
     .flatMap(({ node }) => (node?.eventType === 'NORMAL' ? node.items : []))
     .filter(({ position }) => position !== 'SPECIAL');
