@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { EventKey } from '../../../app/analytics/eventNames';
 import { track } from '../../../app/analytics/track';
-import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
 import { usePageParams } from '../../../app/routes/params';
 import { ScreenName } from '../../../app/routes/routeNames';
 import { CardPager } from '../../../ui/pager/CardPager';
@@ -17,14 +16,6 @@ import { type DiaryReferences, useDiary, useLoadedDiary } from '../useDiary';
 import { DiaryItemOrganizer } from './DiaryItemOrganizer';
 
 export function DiaryDetailPage() {
-  return (
-    <SuspenseOrganizer>
-      <LoadedPager />
-    </SuspenseOrganizer>
-  );
-}
-
-function LoadedPager() {
   const references = useLoadedDiary();
   return references && <Pager references={references} />;
 }

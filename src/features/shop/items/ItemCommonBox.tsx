@@ -51,6 +51,6 @@ export function ItemCommonBox({ source, price, title, onPress, style, styles: ow
 const styles = {
   card: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   face: { width: '100%', height: '100%' },
-  title: { width: '100%', marginTop: 3, paddingHorizontal: 3 },
+  title: { width: '100%', marginTop: 3, paddingHorizontal: 2 },
   price: { height: 28 },
 } as const;
