@@ -1,4 +1,11 @@
-import { commitLocalUpdate, commitMutation, fetchQuery } from 'relay-runtime';
+import {
+  commitLocalUpdate,
+  commitMutation,
+  createOperationDescriptor,
+  fetchQuery,
+  type GraphQLTaggedNode,
+  getRequest,
+} from 'relay-runtime';
 import {
   userMetadataQuery,
   userRemainAdCountQuery,
@@ -8,7 +15,7 @@ import { answer, useQuestions } from '../../platform/standIn/dialogs';
 import { keyValueStorage } from '../../storage/keyValueStorage';
 import { STORAGE } from '../../storage/storageKeys';
 import { errorUtils } from '../errors/errorUtils';
-import { createGraphqlEnvironment } from './environment';
+import { createGraphqlEnvironment, refreshGraphqlStore } from './environment';
 
 const data = { userStatus: { id: 'status', remainAdRewardCount: 4 }, signout: true };
 const refusal = (code: string, more = {}) => ({
@@ -134,6 +141,19 @@ test('a server that never answers fails the request', async () => {
   await jest.advanceTimersByTimeAsync(20_000);
   await request;
   jest.useRealTimers();
+});
+
+test('only what a page still shows is refreshed', async () => {
+  answerWith({ data });
+  const shownBy = (query: GraphQLTaggedNode) =>
+    environment.retain(createOperationDescriptor(getRequest(query), {}));
+  shownBy(userRemainAdCountQuery);
+  shownBy(userMetadataQuery).dispose();
+  refreshGraphqlStore();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(fetchMock.mock.calls.map(([, { body }]) => JSON.parse(String(body)).query)).toEqual([
+    expect.stringContaining('UserRemainAdCountQuery'),
+  ]);
 });
 
 describe('a repeated query', () => {

@@ -1,6 +1,7 @@
 import {
   commitLocalUpdate,
   Environment,
+  fetchQuery,
   Network,
   type OperationDescriptor,
   RecordSource,
@@ -14,7 +15,32 @@ import { createResponseCache, postTo } from './network';
 
 const STALE_AFTER_MS = 300_000;
 
-let latestEnvironment: Environment | undefined;
+/** Knows which queries the pages show. */
+class AppEnvironment extends Environment {
+  private shown = new Set<{ operation: OperationDescriptor }>();
+
+  retain(operation: OperationDescriptor) {
+    const entry = { operation };
+    this.shown.add(entry);
+    const retained = super.retain(operation);
+    return {
+      dispose: () => {
+        this.shown.delete(entry);
+        retained.dispose();
+      },
+    };
+  }
+
+  fetchShown() {
+    for (const { operation } of [...this.shown]) {
+      const { node, variables } = operation.request;
+      // Who can't be reached now is asked again on the next use.
+      fetchQuery(this, node, variables).subscribe({ error() {} });
+    }
+  }
+}
+
+let latestEnvironment: AppEnvironment | undefined;
 
 type Settings = {
   url: string;
@@ -40,7 +66,7 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
     }
   }
 
-  latestEnvironment = new Environment({
+  latestEnvironment = new AppEnvironment({
     network: Network.create((operation, variables, cacheConfig) =>
       send({ operation, variables, cacheConfig, headers: {} }),
     ),
@@ -61,4 +87,10 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
 /** Makes every query fetch anew on its next use. */
 export const invalidateGraphqlStore = () => {
   if (latestEnvironment) commitLocalUpdate(latestEnvironment, (store) => store.invalidateStore());
+};
+
+/** Fetches anew what the pages show, and everything else on its next use. */
+export const refreshGraphqlStore = () => {
+  invalidateGraphqlStore();
+  latestEnvironment?.fetchShown();
 };

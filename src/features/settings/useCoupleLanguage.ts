@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import type { useCoupleLanguageQuery as CoupleLanguageQuery } from '../../__generated__/useCoupleLanguageQuery.graphql';
 import { errorUtils } from '../../app/errors/errorUtils';
-import { invalidateGraphqlStore } from '../../app/graphql/environment';
+import { refreshGraphqlStore } from '../../app/graphql/environment';
 import { useGlobalStore } from '../../app/session/useGlobalStore';
 import { i18n, type LanguageCode, toLanguageCode } from '../../locales/i18n';
 import { coupleLanguageQuery } from '../../operations/hooks/useCoupleLanguage';
@@ -13,7 +13,7 @@ const speak = async (language: LanguageCode) => {
   await kinlogNotificationService.clearTriggerNotificationsByLanguage(language);
   useGlobalStore.getState().setCoupleLocale(language);
   // Questions, pets and furniture came with texts in the former language.
-  invalidateGraphqlStore();
+  refreshGraphqlStore();
 };
 
 /** Has this phone speak the couple's language as soon as either partner has changed it. */
