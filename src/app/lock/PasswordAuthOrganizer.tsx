@@ -5,6 +5,7 @@ import { APP_MAX_WIDTH } from '../../ui/layout';
 import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
 import { SuspenseOrganizer } from '../errors/SuspenseOrganizer';
 import { branch } from '../routes/branch';
+import { useLockStore } from './useLockStore';
 import type { PadMode } from './usePad';
 
 export type PasswordAuthHandle = { open: () => void };
@@ -12,6 +13,8 @@ type Props = { mode: PadMode; ref: Ref<PasswordAuthHandle> };
 
 /** Most people never lock the app, so the pad comes when it is needed. */
 const LockPad = branch(async () => (await import('./LockPad')).LockPad);
+// An app that starts locked shows nothing before it.
+if (useLockStore.getState().isLock) LockPad.prefetch();
 
 /** Covers the whole app, once opened, until the stored code was entered ("check") or another one set ("new"). */
 export function PasswordAuthOrganizer({ mode, ref }: Props) {

@@ -35,6 +35,13 @@ const loadUpdateOrganizer = async () =>
   (await import('../updates/UpdateOrganizer')).UpdateOrganizer;
 
 const PREFETCH_AFTER_MS = 500;
+/** What must show without a connection, and the faces without which a button is a bare word at first. */
+const soonShown = [
+  IMAGES.APP_ERROR,
+  IMAGES.BUTTON,
+  IMAGES.BUTTON_OUTLINED_LARGE,
+  IMAGES.BUTTON_OUTLINED_MEDIUM,
+];
 
 /** The screens of the stored session. Another session gets a new environment and new screens. */
 export function RootNavigator() {
@@ -75,7 +82,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
     fetchNextPages();
     const timer = setTimeout(() => {
       prefetchLanguages();
-      prefetchPicture(IMAGES.APP_ERROR);
+      soonShown.forEach(prefetchPicture);
     }, PREFETCH_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
