@@ -18,7 +18,7 @@ const knight: Outfit = {
     const half = sideAt(build, y) + 5;
     const [handX, lidY] = handOf(wear, -1);
     // An arm that is raised far would hold it out of the picture.
-    const x = Math.max(handX, 42);
+    const x = Math.max(handX, 45);
     const edges = [-1, 1].map((side) =>
       ink(
         [
