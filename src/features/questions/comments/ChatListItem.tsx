@@ -47,7 +47,7 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
             {text}
           </Typography>
         </Touchable>
-        <Typography variant="date1" numberOfLines={1}>
+        <Typography variant="date1" numberOfLines={1} style={styles.time}>
           {normalizeRelativeLocalTime(new Date(createdAt))}
         </Typography>
       </View>
@@ -69,6 +69,7 @@ const styles = {
     borderWidth: 1,
     borderRadius: 16,
   },
+  time: { flexShrink: 0 },
   myBubble: { borderTopRightRadius: 5 },
   partnersBubble: { borderTopLeftRadius: 5 },
 } as const;

@@ -116,6 +116,6 @@ export function QnaCommentsPaginationOrganizer({
 const styles = {
   page: { flex: 1 },
   question: { paddingTop: 10, paddingBottom: 16, paddingHorizontal: 20 },
-  divider: { alignSelf: 'center', width: 335, height: 3 },
+  divider: { width: 'auto', height: 3, marginHorizontal: 20 },
   loading: { height: 50 },
 } as const;
