@@ -37,8 +37,8 @@ export function NotiInciteBanner({ text, locale, currentScreen, onPressBanner }:
         >
           {text}
         </Typography>
+        <Picture source={IMAGES.POBBY_NOTIFICATION} style={styles.pobby} />
       </View>
-      <Picture source={IMAGES.POBBY_NOTIFICATION} style={styles.pobby} />
     </Touchable>
   );
 }
@@ -61,5 +61,5 @@ const styles = {
     paddingRight: 52,
     paddingBottom: 7,
   },
-  pobby: { position: 'absolute', top: 0, right: 30, width: 66, height: 50 },
+  pobby: { position: 'absolute', top: -5, right: -10, width: 66, height: 50 },
 } as const;

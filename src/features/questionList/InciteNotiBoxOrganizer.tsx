@@ -25,7 +25,7 @@ export function InciteNotiBoxOrganizer({ onPress }: { onPress: () => void }) {
 }
 
 const styles = {
-  box: { width: 335, height: 62, marginTop: 10, marginBottom: 4, alignSelf: 'center' },
+  box: { height: 62, marginTop: 10, marginBottom: 4, marginHorizontal: 20 },
   frame: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   row: { flex: 1, paddingHorizontal: 16 },
   title: { fontSize: 13 },

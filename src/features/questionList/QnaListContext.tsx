@@ -11,11 +11,12 @@ import { QnaListItemContext } from './QnaListItemContext';
 
 type Props = {
   fragmentRef: QnasPaginationFragment$key;
+  hasRoomForBanner: boolean;
   onPressItem: (qnaId: string) => void;
 };
 
 /** Every question of the couple, newest first. */
-export function QnaListContext({ fragmentRef, onPressItem }: Props) {
+export function QnaListContext({ fragmentRef, hasRoomForBanner, onPressItem }: Props) {
   const environment = useRelayEnvironment();
   const { data, hasNext, isLoadingNext, loadNext } = usePaginationFragment<
     QnasListPaginationQuery,
@@ -45,9 +46,12 @@ export function QnaListContext({ fragmentRef, onPressItem }: Props) {
       onEndReachedThreshold={0.8}
       onPull={refresh}
       refreshing={isLoadingNext && pagesAsked > 1}
-      contentContainerStyle={styles.rows}
+      contentContainerStyle={[styles.rows, hasRoomForBanner && styles.roomForBanner]}
     />
   );
 }
 
-const styles = { rows: { paddingTop: 14, paddingBottom: 20 } } as const;
+const styles = {
+  rows: { paddingTop: 14, paddingBottom: 20 },
+  roomForBanner: { paddingBottom: 90 },
+} as const;

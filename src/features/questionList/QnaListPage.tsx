@@ -61,6 +61,7 @@ function QuestionList({ queryRef }: { queryRef: PreloadedQuery<QnasQuery> }) {
   const { isBookmarkAvailable } = useNewFeature().newFeaturesAvailable;
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const notifications = useNotificationPermission({ initially: true });
+  const hasBanner = !notifications.isGranted && coupleLocale === 'ko';
 
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
@@ -73,6 +74,7 @@ function QuestionList({ queryRef }: { queryRef: PreloadedQuery<QnasQuery> }) {
       {!notifications.isGranted && <InciteNotiBoxOrganizer onPress={notifications.openSettings} />}
       <QnaListContext
         fragmentRef={qnas}
+        hasRoomForBanner={hasBanner}
         onPressItem={(startQnaId) =>
           navigation.navigate(NavigatorName.QNA_STACK, {
             screen: ScreenName.QNA_SWIPE_LIST_PAGE,
@@ -80,7 +82,7 @@ function QuestionList({ queryRef }: { queryRef: PreloadedQuery<QnasQuery> }) {
           })
         }
       />
-      {!notifications.isGranted && coupleLocale === 'ko' && (
+      {hasBanner && (
         <BannerStrip>
           <NotiInciteBanner
             text={t('noti.inciteBanner')}
