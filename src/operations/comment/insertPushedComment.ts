@@ -4,7 +4,7 @@ import { commentCreateUpdater } from './commentCountUpdaters';
 
 type PushedComment = { id: string; qnaId: string; text: string; createdAt: Date };
 
-/** Puts the partner's comment in its place by time; one that the list holds already stays as it is. */
+/** Puts the partner's comment in its place by time. One that the list holds already stays; one without a time is left out. */
 export const insertPushedComment = (
   store: RecordSourceProxy,
   { id, qnaId, text, createdAt }: PushedComment,
@@ -14,7 +14,7 @@ export const insertPushedComment = (
     'Qna_CommentsList_qnaComments',
     { input: { qnaId } },
   );
-  if (!comments || store.get(id)) return;
+  if (!comments || store.get(id) || Number.isNaN(createdAt.getTime())) return;
 
   const comment = store.create(id, 'QnaCommentNode');
   comment.setValue(id, 'id');

@@ -33,14 +33,12 @@ export const useFreshComments = ({ qnaId, coupleId }: { qnaId: string; coupleId:
   const onMessage = useEffectEvent((remoteMessage: PushMessage) => {
     const data = messageValidator({ remoteMessage, coupleId });
     if (data?.fcmUpdateEventType !== 'CREATE_QNA_COMMENT' || data.qnaId !== qnaId) return;
-    const createdAt = new Date(data.qnaCommentCreatedAt);
-    if (Number.isNaN(createdAt.getTime())) return;
     commitLocalUpdate(environment, (store) =>
       insertPushedComment(store, {
         id: data.qnaCommentId,
         qnaId,
         text: data.qnaCommentText,
-        createdAt,
+        createdAt: new Date(data.qnaCommentCreatedAt),
       }),
     );
     // An answer that is still under way may know nothing of this comment, and would replace the list.
