@@ -39,7 +39,9 @@ export function RewardAdPopupBox({
         {t('sp0315.title')}
       </Typography>
       <MineralOfferAnimatedBox ref={flight} amount={amount} onEndAnimation={onEndAnimation} />
-      <Typography variant="body2Regular">{t('sp0315.description')}</Typography>
+      <Typography variant="body2Regular" style={styles.description}>
+        {t('sp0315.description')}
+      </Typography>
       <IconButtonMediumPrimary
         width={160}
         iconProps={{ source: ICONS.AD2 }}
@@ -65,4 +67,5 @@ export function RewardAdPopupBox({
 
 const styles = {
   card: { height: 322, justifyContent: 'space-between', paddingHorizontal: 0 },
+  description: { paddingHorizontal: 12 },
 } as const;

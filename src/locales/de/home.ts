@@ -75,8 +75,7 @@ export const home: typeof english = {
     itemAvailableTo: 'Abholen bis {{endDate}}',
     sectionTitle: 'Geschenke',
     popupTitle: 'Geschenk abgeholt!',
-    popupDesc:
-      'Es liegt jetzt in eurem Beutel.\n*Startseite – Wir beide (der vierte Tab unten) – Beutel',
+    popupDesc: 'Es liegt jetzt in eurem Beutel.\n*Startseite – Wir beide (vierter Tab) – Beutel',
     popupRightButton: 'Zum Beutel',
     receiveItemButton: 'Abholen',
     giftGone: 'Es ist schon abgeholt. Schaut in euren Beutel!',
