@@ -1,6 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { signUpTogether, takeDailyPebbles, takeWelcomePebbles } from './steps.ts';
+import {
+  ask,
+  changeSettings,
+  signUp,
+  signUpTogether,
+  takeDailyPebbles,
+  takeWelcomePebbles,
+} from './steps.ts';
 
 const DIARY = { name: "Nubbit's Diary" };
 
@@ -47,4 +54,26 @@ test('a page of the diary is drawn, read by both, and hangs at home as long as t
   await jun.getByRole('button', { name: 'Hide' }).click();
   await expect(jun.getByRole('button', { name: 'Display' })).toBeVisible();
   await expect(mina.getByRole('button', DIARY)).toHaveCount(0);
+});
+
+test('the list stands where it stood, also once a page from its end hangs at home', async ({
+  mina,
+}) => {
+  // At the latest, so many draws fill four chapters.
+  const draws = 70;
+  await changeSettings(mina, { newCouplePebbles: draws * 45 });
+  await signUp(mina, 'Mina');
+  for (let count = 0; count < draws; count += 1)
+    await ask(mina, 'mutation { drawDiary { diary { id } } }');
+
+  await mina.getByRole('tab', { name: 'The two of us' }).click();
+  await mina.getByRole('button', DIARY).click();
+  await mina.getByRole('button', { name: '#01 My planet' }).hover();
+  await mina.mouse.wheel(0, 2_000);
+  const page = mina.getByRole('button', { name: '#24 Two lit windows' });
+  await page.click();
+  await mina.getByRole('button', { name: 'Display' }).click();
+  await expect(mina.getByRole('button', { name: 'Hide' })).toBeVisible();
+  await mina.getByRole('button', { name: 'Close' }).click();
+  await expect(page).toBeInViewport();
 });

@@ -10,6 +10,13 @@ type Props<Item> = Omit<FlashListProps<Item>, 'onRefresh' | 'refreshControl' | '
   onPull?: () => Promise<unknown>;
 };
 
+/** Rows that have changed unseen are measured first, and until then the list is too short to stand where it stood. */
+const forSomeFrames = (act: () => void, frames = 10) =>
+  requestAnimationFrame(() => {
+    act();
+    if (frames > 1) forSomeFrames(act, frames - 1);
+  });
+
 /**
  * Draws the rows in sight, however many there are. Once the page above it closes, it stands where it stood: the
  * browser hides a covered page, and FlashList would begin anew.
@@ -34,9 +41,8 @@ export function LongList<Item>({ ref, onPull, refreshing = false, ...props }: Pr
         const wasHidden = isHidden.current;
         isHidden.current = nativeEvent.layout.height === 0;
         if (!wasHidden || isHidden.current) return;
-        requestAnimationFrame(() =>
-          list.current?.scrollToOffset({ offset: offset.current, animated: false }),
-        );
+        const place = offset.current;
+        forSomeFrames(() => list.current?.scrollToOffset({ offset: place, animated: false }));
       }}
     >
       <FlashList
