@@ -12,7 +12,13 @@ export function DiaryModal({ fragmentKey, isVisible, onClose }: Props) {
   const page = useFragment(coupleDiaryFragment, fragmentKey);
   const story = usePageStory(page);
   return (
-    <PopupModal visible={isVisible} label={story.title} onBack={onClose} closesBeside>
+    <PopupModal
+      visible={isVisible}
+      label={story.title}
+      duration={isVisible ? 300 : 400}
+      onBack={onClose}
+      closesBeside
+    >
       <DiaryCard key={page.id} itemCount={page.level} {...story} isWatchMode withoutBackground />
     </PopupModal>
   );

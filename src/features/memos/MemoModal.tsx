@@ -16,7 +16,13 @@ export function MemoModal({ fragmentKey, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const { text, createdAt, writer } = useFragment(coupleMemoFragment, fragmentKey);
   return (
-    <PopupModal visible={isVisible} label={t('sp0801.memo')} onBack={onClose} closesBeside>
+    <PopupModal
+      visible={isVisible}
+      label={t('sp0801.memo')}
+      duration={isVisible ? 300 : 400}
+      onBack={onClose}
+      closesBeside
+    >
       <View style={styles.card}>
         <MemoBox status="read" memo={text} name={getNickname(writer)} date={createdAt} />
         <Picture source={IMAGES.MEMO_TAPE} style={styles.tape} />
