@@ -32,8 +32,8 @@ const { haptics } = commonUtils;
 const { UNLOCK } = UNLOCK_SPRITES;
 
 const APPEARING_MS = 700;
-/** Logotype, texts and button; a low screen has a smaller stone. */
-const HEIGHT_BESIDE_STONE = 290;
+/** Logotype, texts and button, with air between them; a low screen has a smaller stone. */
+const HEIGHT_BESIDE_STONE = 330;
 
 type SceneProps = {
   petFragmentKey: PetInfoFragment$key;
@@ -115,6 +115,7 @@ function UnlockScene({ petFragmentKey, onPress }: SceneProps) {
           </Typography>
           <Typography variant="body1Regular">{t('dormant.petUnlockDescription')}</Typography>
         </Appearing>
+        <Space height={32} />
         <Rest />
         <View style={[styles.button, { marginBottom: bottom || DEFAULT_INSET_BOTTOM }]}>
           {isAwake && (
