@@ -44,3 +44,11 @@ test('whoever was reminded may wake the pet with the partner, until the news are
   rerender({ ...couple, lastQnaGenerateDateString: TODAY.toISOString() });
   expect(result.current.isUnlockRequired).toBe(false);
 });
+
+test('a woken pet stays awake until its next question has waited too long', () => {
+  const { result, rerender } = renderHook(useDormantStatus, { initialProps: couple });
+  act(() => result.current.handleUnlockCompletion());
+  expect(result.current.dormantStatus.isPetDormant).toBe(false);
+  rerender({ ...couple, lastQnaGenerateDateString: new Date(2030, 4, 17, 22).toISOString() });
+  expect(result.current.dormantStatus.isPetDormant).toBe(true);
+});

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EventKey } from '../../app/analytics/eventNames';
 import { track } from '../../app/analytics/track';
@@ -32,9 +32,12 @@ export const useDormantStatus = ({
   const [hasPartnerPressed, setHasPartnerPressed] = useStoredBoolean(
     STORAGE.IS_DORMANT_UNLOCK_PARTNER_PRESS,
   );
-  const dormantStatus = isDormantFeatureAvailable
-    ? getDormantStatus({ lastQnaGenerateDateString, isNewQuestionAvailable })
-    : AWAKE;
+  // Once woken, it is no stone again while its question is still on the way.
+  const [wokenAfter, setWokenAfter] = useState<string>();
+  const dormantStatus =
+    isDormantFeatureAvailable && wokenAfter !== lastQnaGenerateDateString
+      ? getDormantStatus({ lastQnaGenerateDateString, isNewQuestionAvailable })
+      : AWAKE;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever sees news of the questions needs no reminder.
   useEffect(() => {
@@ -57,6 +60,7 @@ export const useDormantStatus = ({
     isUnlockRequired: Boolean(isDormantFeatureAvailable && isReminded && hasPartnerPressed),
     handleDormantTutorialPress: () => setIsExplained(true),
     handleUnlockCompletion() {
+      if (dormantStatus.isPetDormant) setWokenAfter(lastQnaGenerateDateString);
       setHasPartnerPressed(false);
       setIsReminded(false);
       track(EventKey.DORMANT_UNLOCK_SUCCESS, { days_no_new_qna: dormantStatus.dormantDelay ?? 0 });
