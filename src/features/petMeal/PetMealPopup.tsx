@@ -70,13 +70,11 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
     else waitForNews();
   };
 
-  // Before, it would lie over the home page's own.
-  const isHeaderDue = hasStarted || isResultVisible;
   return (
     <>
       <PetMealAnimated
         {...meal}
-        renderLoadingAnimation={() => <LoadingView visible />}
+        renderLoadingAnimation={() => <LoadingView visible={!isResultVisible} />}
         onStart={() => setHasStarted(true)}
         onEvent={onEvent}
         onError={(error) => {
@@ -84,7 +82,8 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
           showResult();
         }}
       />
-      <View pointerEvents="box-none" style={[styles.header, !isHeaderDue && styles.hidden]}>
+      {/* Without the game's picture it would lie over the home page's own. */}
+      <View pointerEvents="box-none" style={[styles.header, !hasStarted && styles.hidden]}>
         <SafeAreaView edges={['top', 'left', 'right']} pointerEvents="box-none">
           <BasicHeader
             leftElement={
