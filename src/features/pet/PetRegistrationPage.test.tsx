@@ -30,7 +30,12 @@ const open = async (petName?: string) => {
     act(async () =>
       server.resolveMostRecentOperation((operation) =>
         MockPayloadGenerator.generate(operation, {
-          PetNode: () => ({ id: 'pet', petNumber: 'CA', evolutionStatus: 2 }),
+          PetNode: () => ({
+            id: 'pet',
+            petNumber: 'CA',
+            evolutionStatus: 2,
+            activeCouplePetSkin: null,
+          }),
           SpriteDetail: () => ({
             columns: 1,
             rows: 1,

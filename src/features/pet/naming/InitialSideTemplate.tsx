@@ -33,7 +33,7 @@ export function InitialSideTemplate({
         leftIcon={onBack && ICONS.BACK}
         onPressLeft={onBack}
       />
-      <FittedColumn minHeight={540}>
+      <FittedColumn minHeight={510}>
         <View style={styles.title}>
           <Typography variant={titleVariant} role="heading">
             {title}
@@ -52,7 +52,15 @@ export function InitialSideTemplate({
 }
 
 const styles = {
-  title: { flexBasis: 144, flexShrink: 1, minHeight: 90, justifyContent: 'center' },
-  picture: { width: 300, height: 300, alignItems: 'center', justifyContent: 'center' },
-  subtext: { height: 79, justifyContent: 'center' },
+  title: { flexBasis: 144, flexShrink: 1, minHeight: 108, justifyContent: 'center' },
+  // On low screens it gives up the air around it.
+  picture: {
+    width: 300,
+    flexBasis: 300,
+    flexShrink: 1,
+    minHeight: 276,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  subtext: { flexBasis: 79, flexShrink: 1, minHeight: 46, justifyContent: 'center' },
 } as const;
