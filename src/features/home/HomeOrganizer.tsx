@@ -105,7 +105,7 @@ export function HomeOrganizer({ couple }: Props) {
           onPairloTime={refetch}
         />
         <PetCareRow />
-        <View style={styles.room}>
+        <View style={[styles.room, { maxWidth: roomWidth }]}>
           <AfterFirstPaint>
             <OpacityAnimatedView duration={1000}>
               <HomeRoom
@@ -156,5 +156,6 @@ const useFreshQuestionList = ({ lastQnaNumber, qnaAnswerStatus }: HomeMetaData) 
 
 const styles = {
   page: { flexGrow: 1 },
-  room: { marginTop: 'auto' },
+  // Its place is free from the start, so that nothing above moves when the room comes.
+  room: { marginTop: 'auto', width: '100%', aspectRatio: 0.75, alignSelf: 'center' },
 } as const;

@@ -8,7 +8,7 @@ const loadMeals = async () => (await import('../petMeal/PetMealOrganizer')).PetM
 
 /** How the pet gets dressed, and the spoon to feed it. */
 export function PetCareRow() {
-  const [isLow, setIsLow] = useState(false);
+  const [isLow, setIsLow] = useState<boolean>();
   return (
     <View
       pointerEvents="box-none"
@@ -16,7 +16,7 @@ export function PetCareRow() {
         // Beneath another page it has no height.
         if (layout.height > 0) setIsLow(layout.height < OUTFIT_GUIDE_SIZE);
       }}
-      style={[styles.row, isLow && styles.besideChimney]}
+      style={[styles.row, isLow && styles.besideChimney, isLow === undefined && styles.unmeasured]}
     >
       <OutfitGuideButton />
       {!isLow && <Rest />}
@@ -41,4 +41,5 @@ const styles = {
   },
   // One on each side of it.
   besideChimney: { paddingLeft: 2, gap: 24 },
+  unmeasured: { opacity: 0 },
 } as const;
