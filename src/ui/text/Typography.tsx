@@ -16,7 +16,8 @@ export function Typography({ variant, textAlign = 'center', style, ...props }: T
       maxFontSizeMultiplier={TEXT_LIMIT_MAX_FONT_SCALE}
       style={[
         styles.text,
-        variant && theme.fonts[variant],
+        // Another font may lack the language's letters.
+        variant ? theme.fonts[variant] : { fontFamily: theme.fonts.body1Regular.fontFamily },
         // In the browser it would let a single line wrap.
         textAlign === 'center' && props.numberOfLines !== 1 && styles.balanced,
         { textAlign },
@@ -27,7 +28,7 @@ export function Typography({ variant, textAlign = 'center', style, ...props }: T
 }
 
 const styles = {
-  text: { fontFamily: 'GyeonggiBatangR', includeFontPadding: false },
+  text: { includeFontPadding: false },
   // Lines of like length, where the browser can.
   balanced: { textWrap: 'balance' } as TextStyle,
 } as const;
