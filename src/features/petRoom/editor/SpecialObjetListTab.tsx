@@ -17,6 +17,7 @@ export function SpecialObjetListTab({ isFocused, onPress }: Props) {
       <Picture source={OBJET_DEFAULT_IMAGES.SPECIAL} style={styles.picture} />
       <Typography variant="body2Regular">{t('objet.buySpecialObjetDesc')}</Typography>
       <TextButton title={t('objet.buySpecialObjetButton')} onPress={onPress} />
+      <View style={styles.foot} />
     </View>
   );
 }
@@ -28,7 +29,9 @@ const styles = {
     justifyContent: 'center',
     gap: 20,
     paddingHorizontal: 12,
-    paddingBottom: 60,
+    paddingTop: 10,
   },
   picture: { width: 64, height: 64 },
+  // Low screens need it.
+  foot: { height: 50, flexShrink: 1 },
 } as const;
