@@ -19,7 +19,7 @@ export default {
       sandwich: ['El relleno', 'Alguien tiene que ir<>en el medio.'],
       cocoa: ['Pies calentitos', 'La salida está prevista<>para más tarde.'],
       strawberry: ['La primera del año', 'Todavía un poco tibia<>del sol.'],
-      pancakes: ['Domingo toda la semana', 'La de arriba es para<>quien despierte primero.'],
+      pancakes: ['Domingo sin fin', 'La de arriba es para<>quien despierte primero.'],
     },
   },
   dressingUp: {

@@ -23,7 +23,7 @@ export default {
       cocoa: ['Au chaud jusqu’à midi', 'La sortie est prévue<>pour plus tard.'],
       strawberry: ['La première de l’année', 'Encore un peu tiède<>de soleil.'],
       pancakes: [
-        'Dimanche toute la semaine',
+        'Dimanche sans fin',
         'Le premier de la pile est pour<>qui se réveille le premier.',
       ],
     },
@@ -34,7 +34,7 @@ export default {
     outfits: {
       knight: ['Chevalier des cuisines', 'Du carton, un couvercle<>et pas peur du tout.'],
       hero: ['Capitaine Torchon', 'Sauve le monde,<>puis essuie la vaisselle.'],
-      bumblebee: ['En retard chez les roses', 'Trop rond pour voler.<>Personne ne le lui a dit.'],
+      bumblebee: ['Roses, j’arrive !', 'Trop rond pour voler.<>Personne ne le lui a dit.'],
       dragon: ['Dragon parapluie', 'Crache de la vapeur,<>surtout sur le thé.'],
     },
   },

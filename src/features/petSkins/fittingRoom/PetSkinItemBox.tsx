@@ -68,7 +68,7 @@ function Cell({ index, source, label, isNew = false, isChosen, onPress }: CellPr
 const styles = {
   cell: { height: 100, alignItems: 'center', paddingTop: 8 },
   picture: { width: 48, height: 48 },
-  label: { paddingHorizontal: 8, lineHeight: 15 },
+  label: { paddingHorizontal: 5, lineHeight: 15 },
   isNew: { position: 'absolute', top: 0, left: 8, width: 24, height: 24 },
   check: { position: 'absolute', top: 0, right: 10, width: 32, height: 32 },
   divider: { position: 'absolute', top: 36, right: 0, width: 1, height: 20 },
