@@ -16,7 +16,11 @@ export function SpecialObjetListTab({ isFocused, onPress }: Props) {
     <View style={styles.box}>
       <Picture source={OBJET_DEFAULT_IMAGES.SPECIAL} style={styles.picture} />
       <Typography variant="body2Regular">{t('objet.buySpecialObjetDesc')}</Typography>
-      <TextButton title={t('objet.buySpecialObjetButton')} onPress={onPress} />
+      <TextButton
+        title={t('objet.buySpecialObjetButton')}
+        textVariant="body1Regular"
+        onPress={onPress}
+      />
       <View style={styles.foot} />
     </View>
   );

@@ -53,7 +53,14 @@ export function ObjetCard({
         <Typography
           variant="body4"
           numberOfLines={2}
-          style={[styles.text, { color: isFaint ? colors.mono500 : colors.mono800 }]}
+          style={[
+            styles.text,
+            {
+              // On narrow phones a long word would break anywhere.
+              fontSize: 11 * Math.min(scale, 1),
+              color: isFaint ? colors.mono500 : colors.mono800,
+            },
+          ]}
         >
           {name}
         </Typography>
