@@ -1,7 +1,7 @@
 import { pobbyNapping, pobbyWithNews } from '../figures/pobby.ts';
 import { move } from '../kit/ink.ts';
 import { SQUARE, sheet, still } from '../picture.ts';
-import { gift, newGift } from '../screens/currencies.ts';
+import { newGift } from '../screens/currencies.ts';
 import * as empty from '../screens/emptyPages.ts';
 import * as paper from '../screens/paper.ts';
 
@@ -15,7 +15,6 @@ export const files = [
   still('images/storeReview', [340, 222], 340, empty.fiveStars),
   still('images/bannerBackgroundWhite', [295, 80], 295, paper.banner),
   still('images/pobbyNotification', [317, 240], 66, () => move(8, -52, 1, pobbyWithNews())),
-  still('icons/icGift', [120, 120], 30, gift),
   still('icons/icNewGift', [120, 120], 30, newGift),
   still('images/memoTape', SQUARE, 85, empty.tape),
   sheet('memoTape', 85, { columns: 5, draw: (_, i) => empty.tape((i + 1) / 5) }),
