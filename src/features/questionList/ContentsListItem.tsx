@@ -23,34 +23,37 @@ export function ContentsListItem({ number, description, disabled, isBookmarked, 
   const { main700, mono500 } = usePairloTheme().theme.main.colors;
   return (
     <Touchable onPress={onPress} style={styles.row}>
-      <Typography
-        variant="number4"
-        textAlign="right"
-        style={[styles.number, { color: disabled ? mono500 : main700 }]}
-      >
-        {`#${numberToCountString(number)} `}
-      </Typography>
-      <View style={styles.title}>
-        <BookmarkHighlightedText
-          text={stringUtil.sanitize(description, { replaceNewLineToBlank: true })}
-          isHighlighted={isBookmarked}
-          variant="body2Bold"
-          numberOfLines={1}
-        />
+      <View style={styles.line}>
+        <Typography
+          variant="number4"
+          textAlign="right"
+          style={[styles.number, { color: disabled ? mono500 : main700 }]}
+        >
+          {`#${numberToCountString(number)} `}
+        </Typography>
+        <View style={styles.title}>
+          <BookmarkHighlightedText
+            text={stringUtil.sanitize(description, { replaceNewLineToBlank: true })}
+            isHighlighted={isBookmarked}
+            variant="body2Bold"
+            numberOfLines={1}
+          />
+        </View>
       </View>
       <Picture
         source={IMAGES.DIVIDER}
         tintColor="#efe5d4"
         resizeMode="stretch"
-        style={styles.line}
+        style={styles.rule}
       />
     </Touchable>
   );
 }
 
 const styles = {
-  row: { height: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, gap: 10 },
+  row: { height: 60, justifyContent: 'center', paddingHorizontal: 20 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   number: { minWidth: 34 },
   title: { flex: 1, flexDirection: 'row' },
-  line: { position: 'absolute', left: 20, right: 20, bottom: -1, width: 'auto', height: 3 },
+  rule: { position: 'absolute', left: 20, right: 20, bottom: -1, width: 'auto', height: 3 },
 } as const;
