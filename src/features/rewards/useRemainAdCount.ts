@@ -46,7 +46,9 @@ const subtractRemainAdCount = () =>
 /** How many ads still bring pebbles today. All pages share the count. */
 export const useRemainAdCount = () => {
   const environment = useRelayEnvironment();
-  const { remainRewardAdCount, isLoading, isError } = useRemainingAds();
+  const { remainRewardAdCount, isError, updatedAt, ...state } = useRemainingAds();
+  // Before the first answer there is no count, even while nothing has been asked yet.
+  const isLoading = state.isLoading || !(updatedAt || isError);
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: a count that changes may be an old one.
     useCallback(() => refresh(environment), [environment, remainRewardAdCount]),
