@@ -56,6 +56,16 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
   await jun.keyboard.press('Escape');
   await expect(jun.getByRole('dialog')).toHaveCount(0);
 
+  // While he reads it again, it comes down and goes up.
+  await press(jun, 'Memo');
+  const { id } = (await ask(mina, '{ couple { activeMemo { id } } }')).couple.activeMemo;
+  await ask(mina, 'mutation ($id: ID!) { unsetActiveMemo(id: $id) { id } }', { id });
+  const note = jun.getByRole('button', { name: 'Memo', exact: true });
+  await expect(note).toHaveCount(0);
+  await ask(mina, 'mutation ($id: ID!) { setActiveMemo(id: $id) { id } }', { id });
+  await expect(note).toBeVisible();
+  await expect(jun.getByRole('dialog')).toHaveCount(0);
+
   await openBox(jun);
   await press(jun, /Soup is on the stove/);
   await press(jun, 'Hide');

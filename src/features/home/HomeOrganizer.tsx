@@ -74,6 +74,10 @@ export function HomeOrganizer({ couple }: Props) {
   });
 
   const [openPopup, setOpenPopup] = useState<HomePopup>();
+  const isOffTheWall =
+    (openPopup === 'memo' && !couple.activeMemo) || (openPopup === 'diary' && !couple.activeDiary);
+  // Else the partner's next one would open by itself.
+  if (isOffTheWall) setOpenPopup(undefined);
   const [openNextQuestion, isOpeningQuestion] = useNextQuestion({
     myId: me.id,
     partnerId: partner?.id,
