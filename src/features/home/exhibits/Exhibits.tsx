@@ -10,6 +10,7 @@ import { IMAGES } from '../../../ui/pictures/images';
 import { PetSpace } from '../../petRoom/PetSpace';
 import type { HomePopup } from '../popups/HomePopups';
 import { Exhibit } from './Exhibit';
+import { HomeMemoBox } from './HomeMemoBox';
 
 type Couple = NonNullable<CoupleQuery$data['couple']>;
 
@@ -54,17 +55,7 @@ export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
       {diary && (
         <JoinLater load={loadDiaryBox} props={{ fragmentKey: diary, onPress: openDiary }} />
       )}
-      {memo && (
-        <PetSpace.OverLayer>
-          <Exhibit
-            source={IMAGES.MEMO_HOME_EXHIBIT}
-            label={t('sp0801.memo')}
-            right={65}
-            scale={0.8}
-            onPress={openMemo}
-          />
-        </PetSpace.OverLayer>
-      )}
+      {memo && <HomeMemoBox onPress={openMemo} />}
       {isConnected && isKinlogRenewalAvailable && (
         <PetSpace.OverLayer>
           <Exhibit
