@@ -53,7 +53,8 @@ export function TapedMemo({ tape, home, isBusy, onShare, children }: Props) {
 }
 
 const styles = {
-  page: { flex: 1, alignItems: 'center' },
+  // On narrow phones, the paper would lie on the next memo, too.
+  page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   air: { height: 58, flexShrink: 1 },
   picture: { width: 376, paddingHorizontal: 38, paddingVertical: 43 },
   paper: { width: 'auto', height: 'auto' },

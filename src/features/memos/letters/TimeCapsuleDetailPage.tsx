@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import type { PreloadedQuery } from 'react-relay';
 import type { CoupleTimeCapsuleMemosQuery } from '../../../__generated__/CoupleTimeCapsuleMemosQuery.graphql';
 import { EventKey } from '../../../app/analytics/eventNames';
@@ -39,11 +39,7 @@ export function TimeCapsuleDetailPage() {
 
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
-      <Picture
-        source={IMAGES.TIME_CAPSULE_BACKGROUND}
-        resizeMode="cover"
-        style={[StyleSheet.absoluteFill, styles.meadow]}
-      />
+      <Picture source={IMAGES.TIME_CAPSULE_BACKGROUND} resizeMode="cover" style={styles.meadow} />
       <SubHeader
         title={LOGOTYPES.PAIRLO_LOGO}
         rightIcon={ICONS.LEAVE}
@@ -102,13 +98,23 @@ function LetterOrganizer({ letter }: { letter: Letter }) {
         {t(isOpened ? 'timeCapsule.confirmDesc2' : 'timeCapsule.confirmDesc1')}
       </Typography>
       <Button title={t('sp1203.buttonLeft')} disabled={isCapturing} onPress={captureAndShare} />
+      <View style={styles.air} />
     </>
   );
 }
 
 const styles = {
-  meadow: { width: '100%', height: '100%' },
-  body: { flex: 1, alignItems: 'center', paddingBottom: 72 },
-  middle: { flex: 1, justifyContent: 'center' },
+  // Low screens lose its sky, so that the letter box always stands above the text.
+  meadow: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 'auto',
+    minHeight: '100%',
+    aspectRatio: 375 / 812,
+  },
+  body: { flex: 1, alignItems: 'center' },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: 24 },
+  air: { height: 72, flexShrink: 1 },
   description: { marginBottom: 22, marginHorizontal: 20 },
 } as const;

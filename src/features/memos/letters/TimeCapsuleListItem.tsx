@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { getNickname } from '../../../operations/couple/partners';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { Picture } from '../../../ui/views/Picture';
+import { useColumnFit } from '../useColumnFit';
 import { CoupleTimeCapsuleMemoBox } from './CoupleTimeCapsuleMemoBox';
 import { frameOf } from './frameOf';
 import type { Letter } from './useLetters';
@@ -10,9 +11,13 @@ type Props = { data: Letter; onPress?: (id: string) => void };
 
 export function TimeCapsuleListItem({ data, onPress }: Props) {
   const { id, backgroundImage, writer, openAt, text } = data;
+  const fit = useColumnFit();
   return (
-    <View style={styles.cell}>
-      <Touchable onPress={() => onPress?.(id)} style={styles.envelope}>
+    <View style={[styles.cell, { height: 210 * fit }]}>
+      <Touchable
+        onPress={() => onPress?.(id)}
+        style={[styles.envelope, { transform: [{ scale: 0.6 * fit }] }]}
+      >
         <Picture source={frameOf(backgroundImage)} resizeMode="contain" style={styles.frame} />
         <CoupleTimeCapsuleMemoBox name={getNickname(writer)} date={openAt} memo={text} />
       </Touchable>
@@ -21,14 +26,13 @@ export function TimeCapsuleListItem({ data, onPress }: Props) {
 }
 
 const styles = {
-  cell: { width: '50%', height: 210, alignItems: 'center', justifyContent: 'center' },
+  cell: { width: '50%', alignItems: 'center', justifyContent: 'center' },
   envelope: {
     width: 296,
     height: 340,
     flexShrink: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    transform: [{ scale: 0.6 }],
   },
   frame: { position: 'absolute', width: 296, height: 340 },
 } as const;

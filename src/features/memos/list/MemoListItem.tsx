@@ -5,6 +5,7 @@ import { getNickname } from '../../../operations/couple/partners';
 import { coupleMemoFragment } from '../../../operations/coupleMemo/CoupleMemo';
 import { Touchable } from '../../../ui/buttons/Touchable';
 import { MemoBox } from '../MemoBox';
+import { useColumnFit } from '../useColumnFit';
 
 /** In degrees: nobody hangs up a note quite straight. */
 const TILTS = [-1.4, 1.1, 0.9, -1.2, -0.8, 1.3];
@@ -18,12 +19,13 @@ type Props = {
 
 export function MemoListItem({ fragmentKey, place, onPress }: Props) {
   const { id, text, isActive, createdAt, writer } = useFragment(coupleMemoFragment, fragmentKey);
+  const fit = useColumnFit();
   const tilt = `${TILTS[place % TILTS.length]}deg`;
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, { height: 212 * fit }]}>
       <Touchable
         onPress={() => onPress?.(id)}
-        style={{ transform: [{ scale: 0.6 }, { rotate: tilt }] }}
+        style={{ transform: [{ scale: 0.6 * fit }, { rotate: tilt }] }}
       >
         {/* The list is scrolled here, not the memo. */}
         <View style={styles.untouchable}>
@@ -41,6 +43,6 @@ export function MemoListItem({ fragmentKey, place, onPress }: Props) {
 }
 
 const styles = {
-  cell: { height: 212, alignItems: 'center', justifyContent: 'center' },
+  cell: { alignItems: 'center', justifyContent: 'center' },
   untouchable: { pointerEvents: 'none' },
 } as const;
