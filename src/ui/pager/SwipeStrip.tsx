@@ -36,7 +36,7 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, children }: Pro
   useEffect(() => {
     if (target.current === place) return;
     target.current = place;
-    at.value = withTiming(place, { duration: TURN_MS });
+    at.set(withTiming(place, { duration: TURN_MS }));
   }, [place, at]);
 
   const pan = usePanGesture({
@@ -44,11 +44,11 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, children }: Pro
     failOffsetY: [-10, 10],
     onActivate: () => {
       'worklet';
-      from.value = at.value;
+      from.set(at.get());
     },
     onUpdate: ({ translationX }) => {
       'worklet';
-      at.value = Math.min(rightmost, Math.max(leftmost, from.value - translationX / width));
+      at.set(Math.min(rightmost, Math.max(leftmost, from.get() - translationX / width)));
     },
     onDeactivate: ({ translationX, velocityX }) => {
       'worklet';
@@ -56,11 +56,11 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, children }: Pro
       const to = isTurned
         ? Math.min(rightmost, Math.max(leftmost, place - Math.sign(translationX)))
         : place;
-      at.value = withTiming(to, { duration: TURN_MS });
+      at.set(withTiming(to, { duration: TURN_MS }));
       if (to !== place) scheduleOnRN(turnTo, to);
     },
   });
-  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -at.value * width }] }));
+  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -at.get() * width }] }));
 
   return (
     <GestureHandlerRootView>
