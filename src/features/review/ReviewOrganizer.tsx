@@ -82,6 +82,7 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
         ) : (
           <SelectPopupBox
             source={IMAGES.STORE_REVIEW}
+            styles={{ title: styles.question, image: styles.picture }}
             title={title}
             description={t('sp0307.reviewPositiveDescription')}
             leftButtonTitle={t('quit.quitAlertCancel')}
@@ -97,4 +98,8 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
 
 const styles = {
   card: { width: '100%', maxWidth: APP_MAX_WIDTH },
+  // Breaks the line before the app's name.
+  question: { maxWidth: 240 },
+  // From edge to edge of the card.
+  picture: { alignSelf: 'stretch', width: 'auto', marginHorizontal: -20 },
 } as const;
