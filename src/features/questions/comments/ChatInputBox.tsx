@@ -62,7 +62,6 @@ const styles = {
     alignItems: 'center',
     minHeight: 51,
     maxHeight: 100,
-    paddingLeft: 20,
     paddingRight: 12,
     gap: 8,
     borderTopWidth: 1,
@@ -71,6 +70,8 @@ const styles = {
     flex: 1,
     maxHeight: 100,
     paddingVertical: 14,
+    // A press beside the text counts, too.
+    paddingLeft: 20,
     textAlign: 'left',
     // Phones let the field grow by themselves, browsers when they are told.
     fieldSizing: 'content',
