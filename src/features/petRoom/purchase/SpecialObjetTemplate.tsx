@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonPair } from '../../../ui/buttons/ButtonPair';
 import { SubHeader } from '../../../ui/headers/SubHeader';
 import { LOGOTYPES } from '../../../ui/pictures/logotypes';
+import { FocusKeeper } from '../../../ui/popups/FocusKeeper';
 import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
 import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
 import { ObjetImage } from '../ObjetImage';
@@ -32,22 +33,24 @@ export function SpecialObjetTemplate({
   const { t } = useTranslation();
   if (!isVisible) return null;
   return (
-    <BackgroundImageView style={[StyleSheet.absoluteFill, styles.above]}>
-      <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
-      <OpacityAnimatedView duration={FADE_MS}>
-        <DeliveryLayout
-          picture={<ObjetImage source={{ sprite: spriteDetail }} width={170} height={170} />}
-          title={title}
-          description={description}
-        >
-          <ButtonPair
-            width={140}
-            left={{ title: t('common.close'), onPress: onClose }}
-            right={{ title: t('objet.arrange'), onPress: onArrange }}
-          />
-        </DeliveryLayout>
-      </OpacityAnimatedView>
-    </BackgroundImageView>
+    <FocusKeeper label={title} style={[StyleSheet.absoluteFill, styles.above]}>
+      <BackgroundImageView>
+        <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
+        <OpacityAnimatedView duration={FADE_MS}>
+          <DeliveryLayout
+            picture={<ObjetImage source={{ sprite: spriteDetail }} width={170} height={170} />}
+            title={title}
+            description={description}
+          >
+            <ButtonPair
+              width={140}
+              left={{ title: t('common.close'), onPress: onClose }}
+              right={{ title: t('objet.arrange'), onPress: onArrange }}
+            />
+          </DeliveryLayout>
+        </OpacityAnimatedView>
+      </BackgroundImageView>
+    </FocusKeeper>
   );
 }
 
