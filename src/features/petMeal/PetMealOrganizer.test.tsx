@@ -85,7 +85,7 @@ test('the pebbles of a meal count once, however often one leaves', async () => {
     leave.click();
     leave.click();
   });
-  expect(screen.getByRole('button', { name: 'Pebble 106' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Pebble 106', hidden: true })).toBeTruthy();
 });
 
 test.each([

@@ -66,10 +66,12 @@ export function PopupModal({
   return (
     <Overlay onBack={onBack}>
       <Animated.View
+        // What fades out was answered already.
+        {...{ inert: !visible }}
+        aria-hidden={!visible}
         style={[
           StyleSheet.absoluteFill,
           styles.overlay,
-          // What fades out was answered already.
           !visible && styles.untouchable,
           {
             backgroundColor: shade ?? colors.shade,
