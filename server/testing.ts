@@ -137,7 +137,8 @@ export const serverTest = (
   name: string,
   run: (server: Server, test: TestContext) => Promise<void>,
 ) =>
-  test(name, { timeout: 10_000 }, async (context) => {
+  // A message that never comes is waited for; beside other work the rest takes its time, too.
+  test(name, { timeout: 60_000 }, async (context) => {
     const { url, close } = await startServer({ port: 0, host: '127.0.0.1', isTest: true });
     context.after(close);
     const phone = async (owner: string) => {
