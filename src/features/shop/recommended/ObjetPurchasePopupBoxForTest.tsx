@@ -36,7 +36,7 @@ export function ObjetPurchasePopupBoxForTest({
         width={90}
         height={90}
         shouldPlaySpriteImage={false}
-        style={styles.picture}
+        style={[styles.picture, source.sprite && styles.sprite]}
       />
       <Typography variant="body2Regular">{description}</Typography>
       <OfferFooter {...footer} />
@@ -55,5 +55,6 @@ function Fact({ label, value }: { label: string; value: string }) {
 
 const styles = {
   title: { marginBottom: 4 },
-  picture: { marginTop: 10, marginBottom: 15 },
+  picture: { marginVertical: 10 },
+  sprite: { marginBottom: 15 },
 } as const;
