@@ -10,7 +10,7 @@ import * as outOfTheShell from '../diary/outOfTheShell.ts';
 import * as stickers from '../diary/stickers.ts';
 import { diaryComplete, loadingDiary } from '../diary/writing.ts';
 import * as yellowPlanet from '../diary/yellowPlanet.ts';
-import { SQUARE, sheet, still } from '../picture.ts';
+import { SQUARE, sheet, still, TWICE_AS_WIDE } from '../picture.ts';
 
 /** The story's pages by chapter and place. */
 const pages: Record<string, Parameters<typeof sheet>[2]> = {
@@ -80,5 +80,7 @@ export const files = [
   still('images/diary/frame5/diaryFrame5Sticker1', [58, 36], 58, stickers.diaryFrame5Sticker1),
   still('images/diary/frame5/diaryFrame5Sticker2', [88, 50], 88, stickers.diaryFrame5Sticker2),
   still('images/diary/frame5/diaryFrame5Sticker3', [60, 58], 60, stickers.diaryFrame5Sticker3),
-  ...Object.entries(pages).map(([name, motion]) => sheet(`diary/${name}`, 300, motion)),
+  ...Object.entries(pages).map(([name, motion]) =>
+    sheet(`diary/${name}`, 300, motion, motion.columns > 7 ? TWICE_AS_WIDE : undefined),
+  ),
 ];
