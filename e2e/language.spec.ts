@@ -3,6 +3,9 @@ import { signUpTogether } from './steps.ts';
 
 test('one partner chooses the language of both phones', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
+  await jun.getByRole('button', { name: /^Pebble/ }).click();
+  await expect(jun.getByText('Breakfast Wardrobe')).toBeVisible();
+
   await mina.getByRole('tab', { name: 'The two of us' }).click();
   await mina.getByRole('button', { name: 'System Setting' }).click();
   await mina.getByRole('button', { name: 'Language Setting' }).click();
@@ -13,6 +16,9 @@ test('one partner chooses the language of both phones', async ({ mina, jun }) =>
   await mina.getByRole('button', { name: 'OK' }).click();
 
   await expect(mina.getByRole('heading', { name: 'Welche Sprache sprecht ihr?' })).toBeVisible();
+  // What the server has named speaks German, too.
+  await expect(jun.getByText('Frühstücksschrank')).toBeVisible();
+  await jun.getByRole('button', { name: 'Zurück' }).click();
   await expect(jun.getByRole('tab', { name: 'Wir beide' })).toBeVisible();
   await jun.reload();
   await expect(jun.getByRole('tab', { name: 'Wir beide' })).toBeVisible();
