@@ -6,6 +6,7 @@ import {
   type GraphQLTaggedNode,
   getRequest,
 } from 'relay-runtime';
+import { qnasQuery } from '../../operations/qna/Qna';
 import {
   userMetadataQuery,
   userRemainAdCountQuery,
@@ -143,11 +144,12 @@ test('a server that never answers fails the request', async () => {
   jest.useRealTimers();
 });
 
-test('only what a page still shows is refreshed', async () => {
+test('only what a page still shows is refreshed, and no list that comes in pages', async () => {
   answerWith({ data });
-  const shownBy = (query: GraphQLTaggedNode) =>
-    environment.retain(createOperationDescriptor(getRequest(query), {}));
+  const shownBy = (query: GraphQLTaggedNode, variables = {}) =>
+    environment.retain(createOperationDescriptor(getRequest(query), variables));
   shownBy(userRemainAdCountQuery);
+  shownBy(qnasQuery, { first: 20, last: 0 });
   shownBy(userMetadataQuery).dispose();
   refreshGraphqlStore();
   await new Promise((resolve) => setTimeout(resolve));

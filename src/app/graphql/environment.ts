@@ -34,6 +34,8 @@ class AppEnvironment extends Environment {
   fetchShown() {
     for (const { operation } of [...this.shown]) {
       const { node, variables } = operation.request;
+      // A list that comes in pages would fall back to its first one, under the reader's eyes.
+      if ('first' in variables) continue;
       // Who can't be reached now is asked again on the next use.
       fetchQuery(this, node, variables).subscribe({ error() {} });
     }
