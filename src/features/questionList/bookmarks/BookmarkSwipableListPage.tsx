@@ -14,8 +14,9 @@ import { QuestionPager, type QuestionPagerProps } from '../../questions/pager/Qu
 import { BOOKMARK_MAX_LIMIT_COUNT, useBookmarks } from './useBookmarks';
 
 export function BookmarkSwipableListPage() {
+  const navigation = useNavigation();
   return (
-    <SuspenseOrganizer>
+    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
       <LoadedPager />
     </SuspenseOrganizer>
   );

@@ -10,8 +10,9 @@ import { qnaQuery } from '../../../operations/qna/Qna';
 import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
 
 export function QnaAnswerPage() {
+  const navigation = useNavigation();
   return (
-    <SuspenseOrganizer>
+    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
       <LoadedAnswerPage />
     </SuspenseOrganizer>
   );

@@ -14,8 +14,9 @@ import { qnaQuery } from '../../../operations/qna/Qna';
 import { QnaCommentsPaginationOrganizer } from './QnaCommentsPaginationOrganizer';
 
 export function QnaCommentPage() {
+  const navigation = useNavigation();
   return (
-    <SuspenseOrganizer>
+    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
       <LoadedCommentPage />
     </SuspenseOrganizer>
   );

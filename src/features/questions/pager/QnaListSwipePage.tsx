@@ -12,8 +12,9 @@ import { QNA_FETCH_COUNT } from '../../../operations/qna/questionModel';
 import { QnaListSwipeOrganizer } from './QnaListSwipeOrganizer';
 
 export function QnaListSwipePage() {
+  const navigation = useNavigation();
   return (
-    <SuspenseOrganizer>
+    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
       <LoadedPager />
     </SuspenseOrganizer>
   );
