@@ -1,11 +1,11 @@
 import { StatusBar, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PhoneHost } from '../platform/standIn/PhoneHost';
-import { windowMetrics } from '../platform/windowMetrics';
-import { APP_MAX_WIDTH } from '../ui/layout';
-import { Snackbar } from '../ui/popups/Snackbar';
-import { Typography } from '../ui/text/Typography';
-import { PairloThemeProvider } from '../ui/theme/PairloThemeProvider';
+import { PhoneHost } from '#/platform/standIn/PhoneHost';
+import { windowMetrics } from '#/platform/windowMetrics';
+import { APP_MAX_WIDTH } from '#/ui/layout';
+import { Snackbar } from '#/ui/popups/Snackbar';
+import { Typography } from '#/ui/text/Typography';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { IS_INTERNAL_TEST } from './config/constants';
 import { useDeploymentEnvStore } from './config/deploymentEnvironment';
 import { SuspenseOrganizer } from './errors/SuspenseOrganizer';

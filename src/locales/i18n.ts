@@ -1,7 +1,7 @@
 import type { Locale } from 'date-fns';
 import i18next, { type BackendModule, type ParseKeys, type ResourceLanguage } from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { device } from '../platform/device';
+import { device } from '#/platform/device';
 import { DATE_LOCALE_CODES } from './dateLocales';
 import english from './en/table';
 

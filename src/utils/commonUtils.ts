@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
-import * as platformHaptics from '../platform/haptics';
-import { keyValueStorage } from '../storage/keyValueStorage';
-import { STORAGE } from '../storage/storageKeys';
+import * as platformHaptics from '#/platform/haptics';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { stringUtil } from './stringUtil';
 
 const createCtx = <Value>() => {

@@ -4,7 +4,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
-import { i18n } from '../locales/i18n';
+import { i18n } from '#/locales/i18n';
 import { twoDigits } from './twoDigits';
 
 const MINUTE = 60_000;

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { BannerAd, type BannerSize } from '../../platform/BannerAd';
-import { IS_INTERNAL_TEST } from '../config/constants';
-import { ADMOB_ID } from '../config/serviceKeys';
+import { IS_INTERNAL_TEST } from '#/app/config/constants';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { BannerAd, type BannerSize } from '#/platform/BannerAd';
 import { trackRevenue } from './trackRevenue';
 
 const BOTTOM_BANNER = IS_INTERNAL_TEST ? ADMOB_ID.TEST_BANNER_ID : ADMOB_ID.BOTTOM_BANNER_ID;

@@ -1,6 +1,6 @@
-import type { AdRevenue } from '../../platform/ads';
-import { AirbridgeStandardEventKey } from '../analytics/eventNames';
-import { trackAttribution } from '../analytics/track';
+import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import type { AdRevenue } from '#/platform/ads';
 
 /** Tells the attribution service what one showing of an ad has earned. */
 export const trackRevenue = (

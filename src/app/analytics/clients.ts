@@ -1,6 +1,6 @@
-import { airbridge, googleAnalytics, hackle, notifly } from '../../platform/analytics';
-import { IS_INTERNAL_TEST } from '../config/constants';
-import { NOTIFLY } from '../config/serviceKeys';
+import { IS_INTERNAL_TEST } from '#/app/config/constants';
+import { NOTIFLY } from '#/app/config/serviceKeys';
+import { airbridge, googleAnalytics, hackle, notifly } from '#/platform/analytics';
 import type { AnalyticsClient, AnalyticsEvent } from './analyticsHub';
 
 type Properties = NonNullable<AnalyticsEvent['properties']>;

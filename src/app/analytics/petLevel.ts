@@ -1,4 +1,4 @@
-import { PET_LEVEL_INCREMENTS } from '../config/constants';
+import { PET_LEVEL_INCREMENTS } from '#/app/config/constants';
 import { UserCustomProperty as Property } from './eventNames';
 
 type Pet = { petNumber: string; evolutionStatus: number };

@@ -1,5 +1,5 @@
-import { FALLBACK_LNG, i18n, type LanguageCode, supportedLocaleCodes } from '../../locales/i18n';
-import { SERVER } from '../../platform/server';
+import { FALLBACK_LNG, i18n, type LanguageCode, supportedLocaleCodes } from '#/locales/i18n';
+import { SERVER } from '#/platform/server';
 
 /** Internal builds can change the server they talk to. */
 export const IS_INTERNAL_TEST = process.env.EXPO_PUBLIC_INTERNAL_TEST === 'true';

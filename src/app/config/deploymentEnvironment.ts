@@ -1,7 +1,7 @@
 import { enums, type } from 'superstruct';
 import { create } from 'zustand';
-import { SERVER } from '../../platform/server';
-import { keyValueStorage } from '../../storage/keyValueStorage';
+import { SERVER } from '#/platform/server';
+import { keyValueStorage } from '#/storage/keyValueStorage';
 import { IS_INTERNAL_TEST } from './constants';
 
 export const DeploymentEnvironment = {

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { isServerThere, onConnectionReturn } from '../../platform/connection';
-import { splash } from '../../platform/splash';
-import { updates } from '../../platform/updates';
-import { Button } from '../../ui/buttons/Button';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { ICONS } from '../../ui/pictures/icons';
-import { IMAGES } from '../../ui/pictures/images';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { Typography } from '../../ui/text/Typography';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { Picture } from '../../ui/views/Picture';
+import { isServerThere, onConnectionReturn } from '#/platform/connection';
+import { splash } from '#/platform/splash';
+import { updates } from '#/platform/updates';
+import { Button } from '#/ui/buttons/Button';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Typography } from '#/ui/text/Typography';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { onLoadAgain: () => void; onLeave?: () => void; pauseBeforeLoading: number };
 

@@ -1,5 +1,5 @@
 import { array, enums, number, optional, pattern, string, type } from 'superstruct';
-import { isoDateTime } from '../../utils/isoDateTime';
+import { isoDateTime } from '#/utils/isoDateTime';
 
 /** Every refusal that the app knows, by the code that the server gives it. */
 export const PAIRLO_ERROR_CODES = {

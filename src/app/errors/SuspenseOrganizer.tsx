@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
-import { LoadingAnimation } from '../../ui/loading/LoadingAnimation';
+import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
 import { ErrorFallbackOrganizer } from './ErrorFallbackOrganizer';
 import { errorUtils } from './errorUtils';
 

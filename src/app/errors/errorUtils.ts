@@ -1,5 +1,5 @@
-import { crashReporter } from '../../platform/crashReporter';
-import { splash } from '../../platform/splash';
+import { crashReporter } from '#/platform/crashReporter';
+import { splash } from '#/platform/splash';
 import { type GraphQLCustomError, isCustomError, type PairloErrorCode } from './PairloErrorCode';
 
 export type CommonError = { name: string; message: string; stack?: string };

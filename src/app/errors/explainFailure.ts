@@ -1,5 +1,5 @@
-import { i18n, type TextKey } from '../../locales/i18n';
-import { Alert } from '../../platform/alert';
+import { i18n, type TextKey } from '#/locales/i18n';
+import { Alert } from '#/platform/alert';
 import { errorUtils } from './errorUtils';
 import type { GraphQLCustomError } from './PairloErrorCode';
 

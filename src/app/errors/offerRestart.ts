@@ -1,6 +1,6 @@
-import { i18n } from '../../locales/i18n';
-import { Alert } from '../../platform/alert';
-import { updates } from '../../platform/updates';
+import { i18n } from '#/locales/i18n';
+import { Alert } from '#/platform/alert';
+import { updates } from '#/platform/updates';
 import { errorUtils } from './errorUtils';
 
 /** For a failure after which the app can't go on as it is. `message` names the place. */

@@ -1,7 +1,7 @@
-import { BREADCRUMB_CATEGORY, type Breadcrumb, crashReporter } from '../../platform/crashReporter';
-import { stringUtil } from '../../utils/stringUtil';
-import { IS_INTERNAL_TEST } from '../config/constants';
-import { SENTRY } from '../config/serviceKeys';
+import { IS_INTERNAL_TEST } from '#/app/config/constants';
+import { SENTRY } from '#/app/config/serviceKeys';
+import { BREADCRUMB_CATEGORY, type Breadcrumb, crashReporter } from '#/platform/crashReporter';
+import { stringUtil } from '#/utils/stringUtil';
 
 /** Names of variables whose value lets others act as the user. */
 const SECRETS = ['idToken', 'accessToken', 'fcmToken', 'purchaseReceipt', 'purchaseToken'];

@@ -1,6 +1,6 @@
-import { useFeatureFlag } from '../../platform/experiments';
-import { KINLOG_SUPPORTED_LANGUAGES } from '../config/constants';
-import { useGlobalStore } from '../session/useGlobalStore';
+import { KINLOG_SUPPORTED_LANGUAGES } from '#/app/config/constants';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useFeatureFlag } from '#/platform/experiments';
 import { FeatureFlagKey } from './keys';
 
 /** What is switched on for this user. */

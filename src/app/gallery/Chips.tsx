@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = { names: string[]; chosen: string; onChoose: (name: string) => void };
 

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../ui/buttons/Button';
-import { FloatingImageButton } from '../../ui/buttons/FloatingImageButton';
-import { IconButton } from '../../ui/buttons/IconButton';
-import { IconButtonMediumPrimary } from '../../ui/buttons/IconButtonMediumPrimary';
-import { TextButton } from '../../ui/buttons/TextButton';
-import { BasicHeader } from '../../ui/headers/BasicHeader';
-import { MainHeader } from '../../ui/headers/MainHeader';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { ICONS } from '../../ui/pictures/icons';
-import { IMAGES } from '../../ui/pictures/images';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { PublicTextInput } from '../../ui/text/PublicTextInput';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { CheckBox } from '../../ui/views/CheckBox';
+import { Button } from '#/ui/buttons/Button';
+import { FloatingImageButton } from '#/ui/buttons/FloatingImageButton';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { IconButtonMediumPrimary } from '#/ui/buttons/IconButtonMediumPrimary';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { BasicHeader } from '#/ui/headers/BasicHeader';
+import { MainHeader } from '#/ui/headers/MainHeader';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { PublicTextInput } from '#/ui/text/PublicTextInput';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { CheckBox } from '#/ui/views/CheckBox';
 import { Section, Specimen } from './Specimen';
 
 const BUTTONS = {

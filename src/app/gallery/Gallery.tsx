@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { i18n, type LanguageCode, languages } from '../../locales/i18n';
-import { splash } from '../../platform/splash';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { useGlobalStore } from '../session/useGlobalStore';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { i18n, type LanguageCode, languages } from '#/locales/i18n';
+import { splash } from '#/platform/splash';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { Chips } from './Chips';
 import { Controls } from './Controls';
 import { Lists } from './Lists';

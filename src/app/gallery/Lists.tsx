@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDimensions } from '../../ui/hooks/useDimensions';
-import { LongList } from '../../ui/lists/LongList';
-import { CardPager } from '../../ui/pager/CardPager';
-import { SwipedTabs } from '../../ui/pager/SwipedTabs';
-import { TabTitles } from '../../ui/pager/TabTitles';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { LongList } from '#/ui/lists/LongList';
+import { CardPager } from '#/ui/pager/CardPager';
+import { SwipedTabs } from '#/ui/pager/SwipedTabs';
+import { TabTitles } from '#/ui/pager/TabTitles';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Section } from './Specimen';
 
 const NUMBERS = Array.from({ length: 2_000 }, (_, index) => String(index + 1));

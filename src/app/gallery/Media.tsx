@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
-import { SERVER } from '../../platform/server';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
+import { SERVER } from '#/platform/server';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { Chips } from './Chips';
 import { Section, Specimen } from './Specimen';
 

@@ -1,20 +1,20 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Button } from '../../ui/buttons/Button';
-import { TextButton } from '../../ui/buttons/TextButton';
+import { Button } from '#/ui/buttons/Button';
+import { TextButton } from '#/ui/buttons/TextButton';
 import {
   MineralConfirmModal,
   type MineralConfirmModalHandle,
-} from '../../ui/currency/MineralConfirmModal';
-import { MineralConfirmPopupBox } from '../../ui/currency/MineralConfirmPopupBox';
-import { LoadingView } from '../../ui/loading/LoadingView';
-import { ICONS } from '../../ui/pictures/icons';
-import { IMAGES } from '../../ui/pictures/images';
-import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
-import { ConfirmPopupBox } from '../../ui/popups/ConfirmPopupBox';
-import { Overlay } from '../../ui/popups/Overlay';
-import { PopupBoxBasic } from '../../ui/popups/PopupBoxBasic';
-import { PopupView } from '../../ui/popups/PopupView';
-import { SelectPopupBox } from '../../ui/popups/SelectPopupBox';
+} from '#/ui/currency/MineralConfirmModal';
+import { MineralConfirmPopupBox } from '#/ui/currency/MineralConfirmPopupBox';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { ConfirmImagePopupBox } from '#/ui/popups/ConfirmImagePopupBox';
+import { ConfirmPopupBox } from '#/ui/popups/ConfirmPopupBox';
+import { Overlay } from '#/ui/popups/Overlay';
+import { PopupBoxBasic } from '#/ui/popups/PopupBoxBasic';
+import { PopupView } from '#/ui/popups/PopupView';
+import { SelectPopupBox } from '#/ui/popups/SelectPopupBox';
 import { Section, Specimen } from './Specimen';
 
 const texts = {

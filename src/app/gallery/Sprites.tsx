@@ -1,13 +1,13 @@
-import { SEALS_SPRITE_IMAGE, SPRITE_CALENDAR_IMAGES } from '../../ui/pictures/calendar';
-import { SPRITE_DIARY_IMAGES } from '../../ui/pictures/diary';
-import { DORMANT_SPRITES, UNLOCK_SPRITES } from '../../ui/pictures/dormant';
-import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '../../ui/pictures/landing';
-import { PET_SKIN_SPRITES } from '../../ui/pictures/petSkins';
-import { isSheet } from '../../ui/pictures/sheet';
-import { PET_SPACE_SPRITES } from '../../ui/pictures/shop';
-import * as sprites from '../../ui/pictures/sprites';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import type { SpriteRecord } from '../../ui/sprites/SpriteSheet';
+import { SEALS_SPRITE_IMAGE, SPRITE_CALENDAR_IMAGES } from '#/ui/pictures/calendar';
+import { SPRITE_DIARY_IMAGES } from '#/ui/pictures/diary';
+import { DORMANT_SPRITES, UNLOCK_SPRITES } from '#/ui/pictures/dormant';
+import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '#/ui/pictures/landing';
+import { PET_SKIN_SPRITES } from '#/ui/pictures/petSkins';
+import { isSheet } from '#/ui/pictures/sheet';
+import { PET_SPACE_SPRITES } from '#/ui/pictures/shop';
+import * as sprites from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 import { Section, Specimen } from './Specimen';
 
 const { IMAGE_EMOTION_BASIC: _stills, ...moving } = sprites;

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type LanguageCode, languages } from '../../locales/i18n';
-import { Typography } from '../../ui/text/Typography';
-import { loadFonts } from '../../ui/theme/fonts';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import type { TypographyVariant } from '../../ui/theme/typography';
+import { type LanguageCode, languages } from '#/locales/i18n';
+import { Typography } from '#/ui/text/Typography';
+import { loadFonts } from '#/ui/theme/fonts';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
 import { Section, Specimen } from './Specimen';
 
 const SAMPLES: Record<LanguageCode, string> = {

@@ -1,11 +1,11 @@
 import type { GraphQLSingularResponse } from 'relay-runtime';
-import { i18n } from '../../locales/i18n';
-import { Alert } from '../../platform/alert';
-import { crashReporter } from '../../platform/crashReporter';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { errorUtils } from '../errors/errorUtils';
-import { isListOfPairloErrors, type PairloErrorCode } from '../errors/PairloErrorCode';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { isListOfPairloErrors, type PairloErrorCode } from '#/app/errors/PairloErrorCode';
+import { i18n } from '#/locales/i18n';
+import { Alert } from '#/platform/alert';
+import { crashReporter } from '#/platform/crashReporter';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import type { Middleware, NetworkRequest } from './network';
 
 /** How a request fails whose session is over. The user has been told, so callers show nothing. */

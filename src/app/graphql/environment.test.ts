@@ -6,16 +6,16 @@ import {
   type GraphQLTaggedNode,
   getRequest,
 } from 'relay-runtime';
-import { qnasQuery } from '../../operations/qna/Qna';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { qnasQuery } from '#/operations/qna/Qna';
 import {
   userMetadataQuery,
   userRemainAdCountQuery,
   userSignOutMutation,
-} from '../../operations/user/User';
-import { answer, useQuestions } from '../../platform/standIn/dialogs';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { errorUtils } from '../errors/errorUtils';
+} from '#/operations/user/User';
+import { answer, useQuestions } from '#/platform/standIn/dialogs';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { createGraphqlEnvironment, refreshGraphqlStore } from './environment';
 
 const data = { userStatus: { id: 'status', remainAdRewardCount: 4 }, signout: true };

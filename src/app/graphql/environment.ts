@@ -8,7 +8,7 @@ import {
   ROOT_TYPE,
   Store,
 } from 'relay-runtime';
-import { crashReporter } from '../../platform/crashReporter';
+import { crashReporter } from '#/platform/crashReporter';
 import { AuthMiddleware } from './AuthMiddleware';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { createResponseCache, postTo } from './network';

@@ -3,8 +3,8 @@ import { type ReactNode, Suspense } from 'react';
 import { Text } from 'react-native';
 import { type PreloadedQuery, RelayEnvironmentProvider, usePreloadedQuery } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
-import type { UserRemainAdCountQuery } from '../../__generated__/UserRemainAdCountQuery.graphql';
-import { userRemainAdCountQuery, userSignOutMutation } from '../../operations/user/User';
+import type { UserRemainAdCountQuery } from '#/__generated__/UserRemainAdCountQuery.graphql';
+import { userRemainAdCountQuery, userSignOutMutation } from '#/operations/user/User';
 import { useLoadedQuery } from './useLoadedQuery';
 import { useMutation } from './useMutation';
 

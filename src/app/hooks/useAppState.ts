@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type AppStateName, appState } from '../../platform/appState';
+import { type AppStateName, appState } from '#/platform/appState';
 
 type Callbacks = {
   onChange?: (state: AppStateName) => void;

@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ViewInstance } from 'react-native';
-import { capture } from '../../platform/capture';
-import { share } from '../../platform/share';
+import { capture } from '#/platform/capture';
+import { share } from '#/platform/share';
 import { useCaptureAndShare } from './useCaptureAndShare';
 
-jest.mock('../../platform/capture');
-jest.mock('../../platform/share');
+jest.mock('#/platform/capture');
+jest.mock('#/platform/share');
 
 test('a page whose picture can’t be taken may be shared again', async () => {
   const view = { current: {} as ViewInstance };

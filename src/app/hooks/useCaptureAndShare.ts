@@ -1,8 +1,8 @@
 import { type RefObject, useState } from 'react';
 import type { ViewInstance } from 'react-native';
-import { capture, type PictureFormat } from '../../platform/capture';
-import { type ShareContent, share } from '../../platform/share';
-import { outsideApp } from '../lock/outsideApp';
+import { outsideApp } from '#/app/lock/outsideApp';
+import { capture, type PictureFormat } from '#/platform/capture';
+import { type ShareContent, share } from '#/platform/share';
 
 /** `[isCapturing, { captureAndShare }]`: shares a picture of the view, in place of any address in `options`. */
 export const useCaptureAndShare = (

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { useAppState } from './useAppState';
 
 const getToday = () => dateTimeUtils.formatDateToPlainDateString(new Date());

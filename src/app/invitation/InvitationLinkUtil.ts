@@ -1,8 +1,8 @@
-import { invitationLinks, type SharedLink } from '../../platform/links';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { EXTERNAL_LINK, FIREBASE } from '../config/constants';
-import { errorUtils } from '../errors/errorUtils';
+import { EXTERNAL_LINK, FIREBASE } from '#/app/config/constants';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { invitationLinks, type SharedLink } from '#/platform/links';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 export type InvitationInfo = {
   coupleCode?: string;

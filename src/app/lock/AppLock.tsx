@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { useAppState } from '../hooks/useAppState';
+import { useAppState } from '#/app/hooks/useAppState';
 import { type PasswordAuthHandle, PasswordAuthOrganizer } from './PasswordAuthOrganizer';
 import { useLockCode } from './useLockCode';
 import { useLockStore } from './useLockStore';

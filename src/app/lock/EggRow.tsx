@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { IMAGES } from '../../ui/pictures/couple';
-import { Picture } from '../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/couple';
+import { Picture } from '#/ui/views/Picture';
 import { PasswordDisplayBox } from './PasswordDisplayBox';
 import { CODE_LENGTH, WRONG_CODE_MS } from './usePad';
 

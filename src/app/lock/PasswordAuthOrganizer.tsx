@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
-import { TopModal } from '../../platform/standIn/TopModal';
-import { APP_MAX_WIDTH } from '../../ui/layout';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { SuspenseOrganizer } from '../errors/SuspenseOrganizer';
-import { branch } from '../routes/branch';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { branch } from '#/app/routes/branch';
+import { TopModal } from '#/platform/standIn/TopModal';
+import { APP_MAX_WIDTH } from '#/ui/layout';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { useLockStore } from './useLockStore';
 import type { PadMode } from './usePad';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { IconButton } from '../../ui/buttons/IconButton';
-import { ICONS } from '../../ui/pictures/icons';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { ICONS } from '#/ui/pictures/icons';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { PasswordButton } from './PasswordButton';
 
 type Props = { onPressNumber: (digit: number) => void; onPressDelete: () => void };

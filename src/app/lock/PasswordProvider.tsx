@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
-import { useBack } from '../../platform/backButton';
-import { commonUtils } from '../../utils/commonUtils';
+import { useBack } from '#/platform/backButton';
+import { commonUtils } from '#/utils/commonUtils';
 import { useLockCode } from './useLockCode';
 import { type LockStore, useLockStore } from './useLockStore';
 

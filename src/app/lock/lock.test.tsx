@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react';
 import { useRef } from 'react';
 import { Text } from 'react-native';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { press, showPage } from '../showPage.testing';
+import { press, showPage } from '#/app/showPage.testing';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { AppLock } from './AppLock';
 import { lockRecord } from './lockRecord';
 import { outsideApp } from './outsideApp';

@@ -1,9 +1,9 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { array, pattern, size, string, type } from 'superstruct';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { commonUtils } from '../../utils/commonUtils';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
+import { commonUtils } from '#/utils/commonUtils';
 
 const saltedRecord = type({ salt: string(), digest: string() });
 /** What earlier versions wrote: the digits themselves. */

@@ -1,5 +1,5 @@
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredString } from '../../storage/useStored';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredString } from '#/storage/useStored';
 
 /** `[hasLockCode, removeLockCode]`. A new one is set on a `PasswordAuthOrganizer`. */
 export const useLockCode = () => {

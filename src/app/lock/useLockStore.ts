@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 export type LockStore = {
   /** The code must be entered before the app can be used. */

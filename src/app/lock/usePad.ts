@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { commonUtils } from '../../utils/commonUtils';
+import { commonUtils } from '#/utils/commonUtils';
 import { lockRecord } from './lockRecord';
 import { usePassword } from './PasswordProvider';
 

@@ -1,7 +1,7 @@
-import { pages as alarmPages } from '../../features/alarm/pages';
-import { HomePage } from '../../features/home/HomePage';
-import { PageStack } from '../routes/PageStack';
-import { ScreenName } from '../routes/routeNames';
+import { PageStack } from '#/app/routes/PageStack';
+import { ScreenName } from '#/app/routes/routeNames';
+import { pages as alarmPages } from '#/features/alarm/pages';
+import { HomePage } from '#/features/home/HomePage';
 
 const pages = { [ScreenName.HOME_PAGE]: { page: HomePage }, ...alarmPages };
 

@@ -1,21 +1,21 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { RelayEnvironmentProvider, useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
-import type { AppInitQuery, AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
-import { UserActivatePage } from '../../features/onboarding/pages';
-import { AuthLandingPage } from '../../features/signIn/AuthLandingPage';
-import { pages as webPages } from '../../features/web/pages';
-import { prefetchLanguages } from '../../locales/i18n';
-import { appInitQuery } from '../../operations/appInit/AppInit';
-import { splash } from '../../platform/splash';
-import { IMAGES } from '../../ui/pictures/images';
-import { prefetchPicture } from '../../ui/views/prefetchPicture';
-import { errorUtils } from '../errors/errorUtils';
-import { JoinLater } from '../routes/JoinLater';
-import { navigationRef } from '../routes/navigationRef';
-import { PageStack } from '../routes/PageStack';
-import { NavigatorName, ScreenName } from '../routes/routeNames';
-import { appUtil } from '../session/appUtil';
+import type { AppInitQuery, AppInitQuery$data } from '#/__generated__/AppInitQuery.graphql';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { JoinLater } from '#/app/routes/JoinLater';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { PageStack } from '#/app/routes/PageStack';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { appUtil } from '#/app/session/appUtil';
+import { UserActivatePage } from '#/features/onboarding/pages';
+import { AuthLandingPage } from '#/features/signIn/AuthLandingPage';
+import { pages as webPages } from '#/features/web/pages';
+import { prefetchLanguages } from '#/locales/i18n';
+import { appInitQuery } from '#/operations/appInit/AppInit';
+import { splash } from '#/platform/splash';
+import { IMAGES } from '#/ui/pictures/images';
+import { prefetchPicture } from '#/ui/views/prefetchPicture';
 import { fetchNextPages } from './fetchNextPages';
 import { firstRoute } from './firstRoute';
 import { linkingFor } from './linking';
@@ -32,7 +32,7 @@ const pages = {
 };
 
 const loadUpdateOrganizer = async () =>
-  (await import('../updates/UpdateOrganizer')).UpdateOrganizer;
+  (await import('#/app/updates/UpdateOrganizer')).UpdateOrganizer;
 
 const PREFETCH_AFTER_MS = 500;
 /** What must show without a connection, and the faces without which a button is a bare word at first. */

@@ -3,14 +3,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { googleAnalytics } from '../../platform/analytics';
-import { IMAGES } from '../../ui/pictures/images';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
-import { AdmobBanner } from '../ads/AdmobBanner';
-import { ANALYTICS } from '../analytics/eventNames';
-import { NavigatorName, ScreenName } from '../routes/routeNames';
-import { useGlobalStore } from '../session/useGlobalStore';
+import { AdmobBanner } from '#/app/ads/AdmobBanner';
+import { ANALYTICS } from '#/app/analytics/eventNames';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { googleAnalytics } from '#/platform/analytics';
+import { IMAGES } from '#/ui/pictures/images';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 const isAndroid = Platform.OS === 'android';
 

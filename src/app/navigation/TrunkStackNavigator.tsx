@@ -1,18 +1,18 @@
-import { useCoupleLanguage } from '../../features/settings/useCoupleLanguage';
-import { widgets } from '../../platform/widgets';
-import { useAppState } from '../hooks/useAppState';
-import { AppLock } from '../lock/AppLock';
-import { usePassword } from '../lock/PasswordProvider';
-import { JoinLater } from '../routes/JoinLater';
-import { PageStack } from '../routes/PageStack';
-import { NavigatorName } from '../routes/routeNames';
+import { useAppState } from '#/app/hooks/useAppState';
+import { AppLock } from '#/app/lock/AppLock';
+import { usePassword } from '#/app/lock/PasswordProvider';
+import { JoinLater } from '#/app/routes/JoinLater';
+import { PageStack } from '#/app/routes/PageStack';
+import { NavigatorName } from '#/app/routes/routeNames';
+import { useCoupleLanguage } from '#/features/settings/useCoupleLanguage';
+import { widgets } from '#/platform/widgets';
 import { MainTabNavigator } from './MainTabNavigator';
 import { trunkPages } from './trunkPages';
 
 const pages = { [NavigatorName.MAIN_TAB]: { page: MainTabNavigator }, ...trunkPages };
 
 const loadConsentCheck = async () =>
-  (await import('../../features/consent/ConsentCheck')).SignedInConsentCheck;
+  (await import('#/features/consent/ConsentCheck')).SignedInConsentCheck;
 
 /** The signed-in app: the main tabs, and every full-screen page above them. */
 export function TrunkStackNavigator() {

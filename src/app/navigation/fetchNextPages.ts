@@ -1,7 +1,7 @@
-import { pages as alarmPages } from '../../features/alarm/pages';
-import { UserActivatePage } from '../../features/onboarding/pages';
-import { navigationRef } from '../routes/navigationRef';
-import { ScreenName } from '../routes/routeNames';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { ScreenName } from '#/app/routes/routeNames';
+import { pages as alarmPages } from '#/features/alarm/pages';
+import { UserActivatePage } from '#/features/onboarding/pages';
 import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from './tabs';
 import { trunkPages } from './trunkPages';
 

@@ -1,4 +1,4 @@
-import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
+import type { AppInitQuery$data } from '#/__generated__/AppInitQuery.graphql';
 import { firstRoute } from './firstRoute';
 
 test.each([

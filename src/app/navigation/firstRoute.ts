@@ -1,5 +1,5 @@
-import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
-import { NavigatorName, ScreenName } from '../routes/routeNames';
+import type { AppInitQuery$data } from '#/__generated__/AppInitQuery.graphql';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 
 /** The landing page without a session, then onboarding until it is finished, then the app itself. */
 export const firstRoute = (me: AppInitQuery$data['me']) => {

@@ -1,5 +1,5 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
-import { FeatureType, getInternalDeepLink } from '../routes/internalLinks';
+import { FeatureType, getInternalDeepLink } from '#/app/routes/internalLinks';
 import { LINKING_CONFIG } from './linking';
 
 test.each([

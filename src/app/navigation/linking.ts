@@ -4,10 +4,10 @@ import {
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
-import { getInitialLink, onLink } from '../../platform/links';
-import { EXTERNAL_LINK } from '../config/constants';
-import { INTERNAL_LINK_DOMAIN, INTERNAL_LINK_PATHS as PATHS } from '../routes/internalLinks';
-import { NavigatorName, ScreenName } from '../routes/routeNames';
+import { EXTERNAL_LINK } from '#/app/config/constants';
+import { INTERNAL_LINK_DOMAIN, INTERNAL_LINK_PATHS as PATHS } from '#/app/routes/internalLinks';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { getInitialLink, onLink } from '#/platform/links';
 
 type Routes = ReactNavigation.RootParamList;
 

@@ -1,12 +1,11 @@
-import { branch } from '../routes/branch';
+import { branch } from '#/app/routes/branch';
 
 export const QnATabNavigator = branch(
-  async () => (await import('../../features/questionList/QnATabNavigator')).QnATabNavigator,
+  async () => (await import('#/features/questionList/QnATabNavigator')).QnATabNavigator,
 );
 export const CalendarStackNavigator = branch(
-  async () =>
-    (await import('../../features/calendar/CalendarStackNavigator')).CalendarStackNavigator,
+  async () => (await import('#/features/calendar/CalendarStackNavigator')).CalendarStackNavigator,
 );
 export const SettingStackNavigator = branch(
-  async () => (await import('../../features/couple/SettingStackNavigator')).SettingStackNavigator,
+  async () => (await import('#/features/couple/SettingStackNavigator')).SettingStackNavigator,
 );

@@ -1,9 +1,9 @@
 import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
-import { onLink } from '../../platform/links';
-import { INTERNAL_LINK_DOMAIN } from '../routes/internalLinks';
-import { navigationRef } from '../routes/navigationRef';
+import { INTERNAL_LINK_DOMAIN } from '#/app/routes/internalLinks';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { onLink } from '#/platform/links';
 import { LINKING_CONFIG } from './linking';
 
 /** Opens the app's own links in the browser, where React Navigation follows the address bar alone. */

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { invitationLinks } from '../../platform/links';
-import { EventKey } from '../analytics/eventNames';
-import { trackAttribution } from '../analytics/track';
-import { errorUtils } from '../errors/errorUtils';
-import { InvitationLinkUtil } from '../invitation/InvitationLinkUtil';
-import { navigationRef } from '../routes/navigationRef';
-import { NavigatorName, ScreenName } from '../routes/routeNames';
+import { EventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { InvitationLinkUtil } from '#/app/invitation/InvitationLinkUtil';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { invitationLinks } from '#/platform/links';
 
 const OPEN_AFTER_MS = 300;
 

@@ -1,18 +1,21 @@
 import { useEffect, useState } from 'react';
 import { type Environment, fetchQuery } from 'relay-runtime';
-import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
-import { UserActivatePage } from '../../features/onboarding/pages';
-import { languageReady } from '../../locales/i18n';
-import { appInitQuery } from '../../operations/appInit/AppInit';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { fontsReady } from '../../ui/theme/fonts';
-import { type DeploymentEnvironment, useDeploymentEnvStore } from '../config/deploymentEnvironment';
-import { invalidateGraphqlStore } from '../graphql/environment';
-import { NavigatorName, ScreenName } from '../routes/routeNames';
-import { appUtil } from '../session/appUtil';
-import { fetchHome } from '../session/fetchHome';
-import { useSessionToken } from '../session/useSessionToken';
+import type { AppInitQuery } from '#/__generated__/AppInitQuery.graphql';
+import {
+  type DeploymentEnvironment,
+  useDeploymentEnvStore,
+} from '#/app/config/deploymentEnvironment';
+import { invalidateGraphqlStore } from '#/app/graphql/environment';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { appUtil } from '#/app/session/appUtil';
+import { fetchHome } from '#/app/session/fetchHome';
+import { useSessionToken } from '#/app/session/useSessionToken';
+import { UserActivatePage } from '#/features/onboarding/pages';
+import { languageReady } from '#/locales/i18n';
+import { appInitQuery } from '#/operations/appInit/AppInit';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
+import { fontsReady } from '#/ui/theme/fonts';
 import { firstRoute } from './firstRoute';
 
 type Session = { environment: Environment; sessionToken: string | undefined };

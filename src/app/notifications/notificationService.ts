@@ -3,13 +3,13 @@ import {
   type LocalNotification,
   localNotifications,
   RepeatFrequency,
-} from '../../platform/localNotifications';
+} from '#/platform/localNotifications';
 
 export {
   ChannelImportance as AndroidChannelLevel,
   NotificationEventType,
   RepeatFrequency as NotificationRepeatFrequency,
-} from '../../platform/localNotifications';
+} from '#/platform/localNotifications';
 
 /** What a reminder is about, in its `data` as `notificationType`. */
 export const TriggerNotificationType = {

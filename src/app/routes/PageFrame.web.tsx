@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { isMotionReduced } from '../../platform/motion';
-import { giveFocus } from '../../ui/views/giveFocus';
+import { isMotionReduced } from '#/platform/motion';
+import { giveFocus } from '#/ui/views/giveFocus';
 import type { PageFrameProps } from './PageFrame';
 import { NavigatorName } from './routeNames';
 

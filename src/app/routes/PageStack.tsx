@@ -2,8 +2,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { SuspenseOrganizer } from '../errors/SuspenseOrganizer';
-import { useNewFeature } from '../flags/useNewFeature';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useNewFeature } from '#/app/flags/useNewFeature';
 import { NO_HEADER } from './noHeader';
 import { PageFrame } from './PageFrame';
 import { PageToCome } from './PageToCome';

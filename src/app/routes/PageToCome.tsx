@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { TextKey } from '../../locales/i18n';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { ICONS } from '../../ui/pictures/icons';
-import { IMAGES } from '../../ui/pictures/images';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { Typography } from '../../ui/text/Typography';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { Picture } from '../../ui/views/Picture';
+import type { TextKey } from '#/locales/i18n';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Typography } from '#/ui/text/Typography';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { Picture } from '#/ui/views/Picture';
 
 /** Stands in for a page that isn't built yet. */
 export function PageToCome({ title }: { title: TextKey }) {

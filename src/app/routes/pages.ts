@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import type { TextKey } from '../../locales/i18n';
+import type { TextKey } from '#/locales/i18n';
 import type { PageName } from './params';
 
 type PageRow = {

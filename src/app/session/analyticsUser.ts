@@ -1,13 +1,13 @@
-import type { AppInitQuery$data } from '../../__generated__/AppInitQuery.graphql';
-import { i18n, systemLocale } from '../../locales/i18n';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
-import { plainIdOf } from '../../utils/plainIdOf';
-import { twoDigits } from '../../utils/twoDigits';
-import type { AnalyticsUser } from '../analytics/analyticsHub';
-import { UserCustomProperty as Property } from '../analytics/eventNames';
-import { petLevel } from '../analytics/petLevel';
+import type { AppInitQuery$data } from '#/__generated__/AppInitQuery.graphql';
+import type { AnalyticsUser } from '#/app/analytics/analyticsHub';
+import { UserCustomProperty as Property } from '#/app/analytics/eventNames';
+import { petLevel } from '#/app/analytics/petLevel';
+import { i18n, systemLocale } from '#/locales/i18n';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { plainIdOf } from '#/utils/plainIdOf';
+import { twoDigits } from '#/utils/twoDigits';
 import { premiumUtil } from './premiumUtil';
 import { providerNameKey } from './providerNameKey';
 

@@ -1,4 +1,4 @@
-import type { TextKey } from '../../locales/i18n';
+import type { TextKey } from '#/locales/i18n';
 
 const names: Record<string, TextKey> = {
   apple: 'social.apple',

@@ -1,7 +1,7 @@
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate, fetchQuery } from 'relay-runtime';
-import type { AppInitQuery } from '../../__generated__/AppInitQuery.graphql';
-import { appInitQuery } from '../../operations/appInit/AppInit';
+import type { AppInitQuery } from '#/__generated__/AppInitQuery.graphql';
+import { appInitQuery } from '#/operations/appInit/AppInit';
 import { fetchHome } from './fetchHome';
 import { useSessionToken } from './useSessionToken';
 

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { defaultLanguage, type LanguageCode } from '../../locales/i18n';
+import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
 
 type Couple = {
   /** The couple's language. */

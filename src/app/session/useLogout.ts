@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { commitMutation, type IEnvironment } from 'relay-runtime';
-import type { UserSignOutMutation } from '../../__generated__/UserSignOutMutation.graphql';
-import { userSignOutMutation } from '../../operations/user/User';
-import { SessionEndedError } from '../graphql/ErrorMiddleware';
+import type { UserSignOutMutation } from '#/__generated__/UserSignOutMutation.graphql';
+import { SessionEndedError } from '#/app/graphql/ErrorMiddleware';
+import { userSignOutMutation } from '#/operations/user/User';
 import { appUtil } from './appUtil';
 
 const signOut = (environment: IEnvironment) =>

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { updates } from '../../platform/updates';
-import { APP_MAX_WIDTH } from '../../ui/layout';
-import { GIFS } from '../../ui/pictures/gifs';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { Picture } from '../../ui/views/Picture';
-import { ProgressBar } from '../../ui/views/ProgressBar';
+import { updates } from '#/platform/updates';
+import { APP_MAX_WIDTH } from '#/ui/layout';
+import { GIFS } from '#/ui/pictures/gifs';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { Picture } from '#/ui/views/Picture';
+import { ProgressBar } from '#/ui/views/ProgressBar';
 import { codePushUtil } from './codePushUtil';
 
 /** Loads the waiting update and restarts the app with it. */

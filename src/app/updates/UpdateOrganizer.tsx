@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ConfirmPopupBox } from '../../ui/popups/ConfirmPopupBox';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
+import { ConfirmPopupBox } from '#/ui/popups/ConfirmPopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
 import { CodePushProgressTemplate } from './CodePushProgressTemplate';
 import { CodePushStatus, codePushUtil } from './codePushUtil';
 import { useVersionUpdater } from './useVersionUpdater';

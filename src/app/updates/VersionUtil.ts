@@ -1,5 +1,5 @@
-import { Alert } from '../../platform/alert';
-import { openLink } from '../../platform/links';
+import { Alert } from '#/platform/alert';
+import { openLink } from '#/platform/links';
 
 const numbersOf = (version: string) =>
   version.split('.').map((part) => Number.parseInt(part, 10) || 0);

@@ -1,5 +1,5 @@
-import { device } from '../../platform/device';
-import { updates } from '../../platform/updates';
+import { device } from '#/platform/device';
+import { updates } from '#/platform/updates';
 
 /** Such as "3.12.0", or "3.12.0(v7)" once an update has come over the air. */
 const getAppVersionWithOta = async (): Promise<string | undefined> => {

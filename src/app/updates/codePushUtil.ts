@@ -1,4 +1,4 @@
-import { type SyncProgress, type SyncStatus, updates } from '../../platform/updates';
+import { type SyncProgress, type SyncStatus, updates } from '#/platform/updates';
 
 export const CodePushStatus = {
   Latest: 'latest',

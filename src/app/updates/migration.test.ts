@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { crashReporter } from '../../platform/crashReporter';
-import { olderStorage } from '../../platform/olderStorage';
-import { keyValueStorage } from '../../storage/keyValueStorage';
+import { crashReporter } from '#/platform/crashReporter';
+import { olderStorage } from '#/platform/olderStorage';
+import { keyValueStorage } from '#/storage/keyValueStorage';
 import { useMigration } from './useMigration';
 
 const earlierVersion = (values: Record<string, string>) => {

@@ -1,9 +1,9 @@
-import { olderStorage } from '../../platform/olderStorage';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { IS_INTERNAL_TEST } from '../config/constants';
-import { type DeploymentEnvironment, URL_DOMAIN } from '../config/deploymentEnvironment';
-import { errorUtils } from '../errors/errorUtils';
+import { IS_INTERNAL_TEST } from '#/app/config/constants';
+import { type DeploymentEnvironment, URL_DOMAIN } from '#/app/config/deploymentEnvironment';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { olderStorage } from '#/platform/olderStorage';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 export type MigrationResult =
   { type: 'skip' } | { type: 'success'; accessToken: string } | { type: 'error' };

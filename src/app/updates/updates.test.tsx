@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { device } from '../../platform/device';
-import { useSettings } from '../../platform/settings';
-import { PhoneHost } from '../../platform/standIn/PhoneHost';
-import { updates } from '../../platform/updates';
-import { PairloThemeProvider } from '../../ui/theme/PairloThemeProvider';
-import { press } from '../showPage.testing';
+import { press } from '#/app/showPage.testing';
+import { device } from '#/platform/device';
+import { useSettings } from '#/platform/settings';
+import { PhoneHost } from '#/platform/standIn/PhoneHost';
+import { updates } from '#/platform/updates';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { UpdateOrganizer } from './UpdateOrganizer';
 import { VersionUtil } from './VersionUtil';
 

@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
-import { olderStorage } from '../../platform/olderStorage';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { type DeploymentEnvironment, useDeploymentEnvStore } from '../config/deploymentEnvironment';
-import { useGlobalStore } from '../session/useGlobalStore';
+import {
+  type DeploymentEnvironment,
+  useDeploymentEnvStore,
+} from '#/app/config/deploymentEnvironment';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { olderStorage } from '#/platform/olderStorage';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 /** Only on a phone that has had an earlier version of the app. */
 export const isMigrationDue = () =>

@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 import { enums, type Infer, is, string, type } from 'superstruct';
-import { device } from '../../platform/device';
-import { useRemoteConfig } from '../../platform/experiments';
-import { RemoteConfigKey } from '../flags/keys';
+import { RemoteConfigKey } from '#/app/flags/keys';
+import { device } from '#/platform/device';
+import { useRemoteConfig } from '#/platform/experiments';
 import { VersionUtil } from './VersionUtil';
 
 const versionUpdaterSchema = type({

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { useDimensions } from '../../ui/hooks/useDimensions';
-import { Typography } from '../../ui/text/Typography';
-import { SMALL_DEVICE } from '../../ui/theme/colors';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { Typography } from '#/ui/text/Typography';
+import { SMALL_DEVICE } from '#/ui/theme/colors';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 

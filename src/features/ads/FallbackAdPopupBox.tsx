@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { AnalyticsEvent } from '../../app/analytics/analyticsHub';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { useAppState } from '../../app/hooks/useAppState';
-import { Button } from '../../ui/buttons/Button';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import type { AnalyticsEvent } from '#/app/analytics/analyticsHub';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { useAppState } from '#/app/hooks/useAppState';
+import { Button } from '#/ui/buttons/Button';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { CountdownRing } from './CountdownRing';
 import { useFallbackAd } from './useFallbackAd';
 

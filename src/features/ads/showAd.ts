@@ -1,5 +1,5 @@
-import { outsideApp } from '../../app/lock/outsideApp';
-import type { FullScreenAd } from '../../platform/ads';
+import { outsideApp } from '#/app/lock/outsideApp';
+import type { FullScreenAd } from '#/platform/ads';
 
 /** Settles once the ad is gone; rejects when it can't be shown. */
 export const showAd = (ad: FullScreenAd) =>

@@ -1,7 +1,7 @@
-import type { AnalyticsEvent } from '../../app/analytics/analyticsHub';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import type { FullScreenAd } from '../../platform/ads';
+import type { AnalyticsEvent } from '#/app/analytics/analyticsHub';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import type { FullScreenAd } from '#/platform/ads';
 import { setStatusBarHidden } from './setStatusBarHidden';
 import { showAd } from './showAd';
 

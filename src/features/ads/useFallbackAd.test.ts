@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { useSettings } from '../../platform/settings';
+import { useSettings } from '#/platform/settings';
 import { useFallbackAd } from './useFallbackAd';
 
 test.each([

@@ -1,7 +1,7 @@
 import { array, create, type Infer, nonempty, string, type } from 'superstruct';
-import { EXTERNAL_LINK } from '../../app/config/constants';
-import { RemoteConfigKey } from '../../app/flags/keys';
-import { useRemoteConfig } from '../../platform/experiments';
+import { EXTERNAL_LINK } from '#/app/config/constants';
+import { RemoteConfigKey } from '#/app/flags/keys';
+import { useRemoteConfig } from '#/platform/experiments';
 
 const fallbackAd = type({ imgUris: nonempty(array(type({ uri: string() }))) });
 type FallbackAd = Infer<typeof fallbackAd>;

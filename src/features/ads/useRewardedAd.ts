@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { trackRevenue } from '../../app/ads/trackRevenue';
-import type { AnalyticsEvent } from '../../app/analytics/analyticsHub';
-import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
-import { track, trackAttribution } from '../../app/analytics/track';
-import { type AdEvent, createAd } from '../../platform/ads';
+import { trackRevenue } from '#/app/ads/trackRevenue';
+import type { AnalyticsEvent } from '#/app/analytics/analyticsHub';
+import { AirbridgeStandardEventKey, EventKey } from '#/app/analytics/eventNames';
+import { track, trackAttribution } from '#/app/analytics/track';
+import { type AdEvent, createAd } from '#/platform/ads';
 import { setStatusBarHidden } from './setStatusBarHidden';
 import { showAd } from './showAd';
 

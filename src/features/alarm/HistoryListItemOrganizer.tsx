@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { HistoryFragment$key } from '../../__generated__/HistoryFragment.graphql';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { DATE_LOCALE_CODES } from '../../locales/dateLocales';
-import { historyFragment } from '../../operations/history/History';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { ICONS } from '../../ui/pictures/icons';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import type { HistoryFragment$key } from '#/__generated__/HistoryFragment.graphql';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
+import { historyFragment } from '#/operations/history/History';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ICONS } from '#/ui/pictures/icons';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { historyPresentation } from './historyPresentation';
 
 type Props = {

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { HistoryFragment$key } from '../../__generated__/HistoryFragment.graphql';
-import { LongList } from '../../ui/lists/LongList';
-import { IMAGES } from '../../ui/pictures/images';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import type { HistoryFragment$key } from '#/__generated__/HistoryFragment.graphql';
+import { LongList } from '#/ui/lists/LongList';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { HistoryListItemOrganizer } from './HistoryListItemOrganizer';
 import { type Gift, OperationEventItemContext } from './OperationEventItemContext';
 

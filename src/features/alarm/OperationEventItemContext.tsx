@@ -1,11 +1,11 @@
 import { format } from 'date-fns/format';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Button } from '../../ui/buttons/Button';
-import { ICONS } from '../../ui/pictures/icons';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import { Button } from '#/ui/buttons/Button';
+import { ICONS } from '#/ui/pictures/icons';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 export type Gift = { readonly id: string; readonly title: string; readonly availableTo: string };
 

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import { ButtonPair } from '../../ui/buttons/ButtonPair';
-import { IMAGES } from '../../ui/pictures/images';
-import { PopupCard } from '../../ui/popups/PopupCard';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { Typography } from '../../ui/text/Typography';
-import { Picture } from '../../ui/views/Picture';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { IMAGES } from '#/ui/pictures/images';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   isVisible: boolean;

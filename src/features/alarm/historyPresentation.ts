@@ -1,9 +1,9 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import type { ImageSourcePropType } from 'react-native';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { push } from '../../app/routes/stackActions';
-import { ICONS } from '../../ui/pictures/icons';
-import { IMAGES } from '../../ui/pictures/images';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { push } from '#/app/routes/stackActions';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
 
 /** Those that aren't named here have the house. */
 const pictures: Record<string, ImageSourcePropType> = {

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
-import type { OperationEventItemReceiveMutation } from '../../__generated__/OperationEventItemReceiveMutation.graphql';
-import type { OperationEventItemsQuery } from '../../__generated__/OperationEventItemsQuery.graphql';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useMutation } from '../../app/graphql/useMutation';
-import { i18n } from '../../locales/i18n';
+import type { OperationEventItemReceiveMutation } from '#/__generated__/OperationEventItemReceiveMutation.graphql';
+import type { OperationEventItemsQuery } from '#/__generated__/OperationEventItemsQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { i18n } from '#/locales/i18n';
 import {
   operationEventItemReceiveMutation,
   operationEventItemsQuery,
-} from '../../operations/operationEventItem/OperationEventItem';
-import { operationEventItemReceiveUpdater } from '../../operations/operationEventItem/operationEventItemReceiveUpdater';
-import { showSnackbar } from '../../platform/snackbar';
+} from '#/operations/operationEventItem/OperationEventItem';
+import { operationEventItemReceiveUpdater } from '#/operations/operationEventItem/operationEventItemReceiveUpdater';
+import { showSnackbar } from '#/platform/snackbar';
 
 /** Receiving a gift for both. `onGone` runs when it was no longer there. */
 export const useGift = ({ onGone }: { onGone: () => void }) => {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { usePaginationFragment, useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
-import type { HistoryListQuery } from '../../__generated__/HistoryListQuery.graphql';
-import type { HistoryPaginationFragment$key } from '../../__generated__/HistoryPaginationFragment.graphql';
-import type { HistoryPaginationQuery } from '../../__generated__/HistoryPaginationQuery.graphql';
-import { historyListQuery, historyPaginationFragment } from '../../operations/history/History';
+import type { HistoryListQuery } from '#/__generated__/HistoryListQuery.graphql';
+import type { HistoryPaginationFragment$key } from '#/__generated__/HistoryPaginationFragment.graphql';
+import type { HistoryPaginationQuery } from '#/__generated__/HistoryPaginationQuery.graphql';
+import { historyListQuery, historyPaginationFragment } from '#/operations/history/History';
 
 export const PAGE_SIZE = 10;
 

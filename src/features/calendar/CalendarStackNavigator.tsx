@@ -1,7 +1,7 @@
-import { useNewFeature } from '../../app/flags/useNewFeature';
-import { PageStack } from '../../app/routes/PageStack';
-import { ScreenName } from '../../app/routes/routeNames';
-import { kinlogPages } from '../kinlog/pages';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { PageStack } from '#/app/routes/PageStack';
+import { ScreenName } from '#/app/routes/routeNames';
+import { kinlogPages } from '#/features/kinlog/pages';
 import { calendarPages } from './pages';
 
 const pages = { ...kinlogPages, ...calendarPages };

@@ -1,5 +1,5 @@
-import { i18n } from '../../locales/i18n';
-import { commonUtils } from '../../utils/commonUtils';
+import { i18n } from '#/locales/i18n';
+import { commonUtils } from '#/utils/commonUtils';
 
 type Event = { title: string };
 

@@ -1,6 +1,6 @@
-import type { Pages } from '../../app/routes/pages';
-import type { Inside } from '../../app/routes/params';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import type { Pages } from '#/app/routes/pages';
+import type { Inside } from '#/app/routes/params';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 
 declare global {
   namespace ReactNavigation {

@@ -1,8 +1,8 @@
 import { string, type } from 'superstruct';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { i18n } from '../../locales/i18n';
-import type { MessagePage, Pushes } from '../notifications/pushRow';
-import { readExtra } from '../notifications/readExtra';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
+import { readExtra } from '#/features/notifications/readExtra';
+import { i18n } from '#/locales/i18n';
 import { eventSnackbar, shortTitle } from './eventSnackbar';
 
 type Data = { extra?: string | undefined };

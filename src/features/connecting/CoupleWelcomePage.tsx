@@ -1,18 +1,18 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
-import { usePageParams } from '../../app/routes/params';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { Button } from '../../ui/buttons/Button';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { useDimensions } from '../../ui/hooks/useDimensions';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
+import { usePageParams } from '#/app/routes/params';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { Button } from '#/ui/buttons/Button';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
 
 export function CoupleWelcomePage() {
   const { t } = useTranslation();

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react';
-import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
-import { navigationRef } from '../../app/routes/navigationRef';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { press, showPage } from '../../app/showPage.testing';
+import { InvitationLinkUtil } from '#/app/invitation/InvitationLinkUtil';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
 import { InvitationPage } from './InvitationPage';
 import { InviteAcceptPage } from './InviteAcceptPage';
 

@@ -1,17 +1,17 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
-import { ScreenName } from '../../app/routes/routeNames';
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredString } from '../../storage/useStored';
-import { ButtonPair } from '../../ui/buttons/ButtonPair';
-import { HOME_NEED_CONNECT_SPRITE } from '../../ui/pictures/sprites';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import { MarkedText } from '../../ui/text/MarkedText';
-import { Typography } from '../../ui/text/Typography';
-import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
-import { LeavablePage } from '../../ui/views/LeavablePage';
+import { InvitationLinkUtil } from '#/app/invitation/InvitationLinkUtil';
+import { ScreenName } from '#/app/routes/routeNames';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredString } from '#/storage/useStored';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { HOME_NEED_CONNECT_SPRITE } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { MarkedText } from '#/ui/text/MarkedText';
+import { Typography } from '#/ui/text/Typography';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 
 export function InvitationPage() {
   const { t } = useTranslation();

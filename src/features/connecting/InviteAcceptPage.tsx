@@ -2,16 +2,16 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextStyle } from 'react-native';
-import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
-import { resetToHome } from '../../app/routes/openPages';
-import { ScreenName } from '../../app/routes/routeNames';
-import { getNickname } from '../../operations/couple/partners';
-import { Button } from '../../ui/buttons/Button';
-import { LoadingView } from '../../ui/loading/LoadingView';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
-import { LeavablePage } from '../../ui/views/LeavablePage';
+import { InvitationLinkUtil } from '#/app/invitation/InvitationLinkUtil';
+import { resetToHome } from '#/app/routes/openPages';
+import { ScreenName } from '#/app/routes/routeNames';
+import { getNickname } from '#/operations/couple/partners';
+import { Button } from '#/ui/buttons/Button';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 import { type ConnectedCouple, useConnectCouple } from './useConnectCouple';
 
 export function InviteAcceptPage() {

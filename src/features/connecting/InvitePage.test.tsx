@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { OperationDescriptor } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { press, showPage } from '../../app/showPage.testing';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
 import { InvitePage } from './InvitePage';
 
 const named = (nickname: string) => ({

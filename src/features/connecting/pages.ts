@@ -1,6 +1,6 @@
-import { branch } from '../../app/routes/branch';
-import type { Pages } from '../../app/routes/pages';
-import { ScreenName } from '../../app/routes/routeNames';
+import { branch } from '#/app/routes/branch';
+import type { Pages } from '#/app/routes/pages';
+import { ScreenName } from '#/app/routes/routeNames';
 
 declare global {
   namespace ReactNavigation {

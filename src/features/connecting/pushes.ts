@@ -1,5 +1,5 @@
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import type { Pushes } from '../notifications/pushRow';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import type { Pushes } from '#/features/notifications/pushRow';
 
 export const pushes = {
   // The whole app is loaded anew besides.

@@ -1,10 +1,10 @@
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { DEFAULT_VALUES } from '../../app/config/constants';
-import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
-import { i18n } from '../../locales/i18n';
-import { share } from '../../platform/share';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { DEFAULT_VALUES } from '#/app/config/constants';
+import { InvitationLinkUtil } from '#/app/invitation/InvitationLinkUtil';
+import { i18n } from '#/locales/i18n';
+import { share } from '#/platform/share';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 type Inviter = {
   code: string | undefined;

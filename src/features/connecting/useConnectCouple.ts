@@ -3,17 +3,17 @@ import { useTranslation } from 'react-i18next';
 import type {
   UserConnectCoupleMutation,
   UserConnectCoupleMutation$data,
-} from '../../__generated__/UserConnectCoupleMutation.graphql';
-import { analyticsUserUtil } from '../../app/analytics/analyticsUserUtil';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
-import { EventKey } from '../../app/analytics/eventNames';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { offerRestart } from '../../app/errors/offerRestart';
-import { useMutation } from '../../app/graphql/useMutation';
-import { useAppInit } from '../../app/session/useAppInit';
-import { userConnectCoupleMutation } from '../../operations/user/User';
-import { Alert } from '../../platform/alert';
-import { plainIdOf } from '../../utils/plainIdOf';
+} from '#/__generated__/UserConnectCoupleMutation.graphql';
+import { analyticsUserUtil } from '#/app/analytics/analyticsUserUtil';
+import { ALL_CLIENTS } from '#/app/analytics/clients';
+import { EventKey } from '#/app/analytics/eventNames';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { offerRestart } from '#/app/errors/offerRestart';
+import { useMutation } from '#/app/graphql/useMutation';
+import { useAppInit } from '#/app/session/useAppInit';
+import { userConnectCoupleMutation } from '#/operations/user/User';
+import { Alert } from '#/platform/alert';
+import { plainIdOf } from '#/utils/plainIdOf';
 
 export type ConnectedCouple = NonNullable<UserConnectCoupleMutation$data['connectCouple']>;
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { crashReporter } from '../../platform/crashReporter';
+import { crashReporter } from '#/platform/crashReporter';
 import { consentService } from './consentService';
 import { type UserConsentHandle, UserConsentOrganizer } from './UserConsentOrganizer';
 

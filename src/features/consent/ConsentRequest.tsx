@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Platform, ScrollView, View } from 'react-native';
-import { Button } from '../../ui/buttons/Button';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { IMAGES } from '../../ui/pictures/images';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { Typography, type TypographyProps } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { Picture } from '../../ui/views/Picture';
+import { Button } from '#/ui/buttons/Button';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { IMAGES } from '#/ui/pictures/images';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Typography, type TypographyProps } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   isBusy: boolean;

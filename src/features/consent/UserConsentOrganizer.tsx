@@ -1,14 +1,14 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { useLogout } from '../../app/session/useLogout';
-import { crashReporter } from '../../platform/crashReporter';
-import { LoadingView } from '../../ui/loading/LoadingView';
-import { GDPR_REQUIREMENT } from '../../ui/pictures/byLanguage';
-import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { PopupView } from '../../ui/popups/PopupView';
-import { SelectPopupBox } from '../../ui/popups/SelectPopupBox';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useLogout } from '#/app/session/useLogout';
+import { crashReporter } from '#/platform/crashReporter';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { GDPR_REQUIREMENT } from '#/ui/pictures/byLanguage';
+import { ConfirmImagePopupBox } from '#/ui/popups/ConfirmImagePopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { PopupView } from '#/ui/popups/PopupView';
+import { SelectPopupBox } from '#/ui/popups/SelectPopupBox';
 import { ConsentRequest } from './ConsentRequest';
 import { useConsentForm } from './useConsentForm';
 

@@ -1,8 +1,8 @@
 import { act, cleanup, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { press, showPage } from '../../app/showPage.testing';
-import { crashReporter } from '../../platform/crashReporter';
-import { phoneStorage } from '../../platform/phoneStorage';
+import { press, showPage } from '#/app/showPage.testing';
+import { crashReporter } from '#/platform/crashReporter';
+import { phoneStorage } from '#/platform/phoneStorage';
 import { LandingConsentCheck, SignedInConsentCheck } from './ConsentCheck';
 import { consentService } from './consentService';
 

@@ -1,4 +1,4 @@
-import { consent } from '../../platform/consent';
+import { consent } from '#/platform/consent';
 
 /** What the user lets ads do, where the GDPR applies. Every failure reaches the caller. */
 export const consentService = {

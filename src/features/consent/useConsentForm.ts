@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { errorUtils } from '../../app/errors/errorUtils';
+import { errorUtils } from '#/app/errors/errorUtils';
 import { consentService } from './consentService';
 
 type Outcomes = { onAllow: () => void; onRefuse: () => void };

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Keyboard, KeyboardAvoidingView } from 'react-native';
-import { Button } from '../../ui/buttons/Button';
-import type { BasicHeaderProps } from '../../ui/headers/BasicHeader';
-import { LoadingView } from '../../ui/loading/LoadingView';
-import { PublicTextInput } from '../../ui/text/PublicTextInput';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
-import { LeavablePage } from '../../ui/views/LeavablePage';
+import { Button } from '#/ui/buttons/Button';
+import type { BasicHeaderProps } from '#/ui/headers/BasicHeader';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { PublicTextInput } from '#/ui/text/PublicTextInput';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 
 type Props = {
   headerTitle?: BasicHeaderProps['title'];

@@ -1,7 +1,7 @@
-import { PageStack } from '../../app/routes/PageStack';
-import { ScreenName } from '../../app/routes/routeNames';
-import { pages as itemPages } from '../items/pages';
-import { settingPages } from '../settings/pages';
+import { PageStack } from '#/app/routes/PageStack';
+import { ScreenName } from '#/app/routes/routeNames';
+import { pages as itemPages } from '#/features/items/pages';
+import { settingPages } from '#/features/settings/pages';
 import { couplePages } from './tabPages';
 
 const pages = { ...couplePages, ...settingPages, ...itemPages };

@@ -1,8 +1,8 @@
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { coupleQuery } from '../../operations/couple/Couple';
-import { unmarkMemos } from '../../operations/coupleMemo/memoUpdaters';
-import { userMetadataQuery } from '../../operations/user/User';
-import type { Pushes } from '../notifications/pushRow';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import type { Pushes } from '#/features/notifications/pushRow';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { unmarkMemos } from '#/operations/coupleMemo/memoUpdaters';
+import { userMetadataQuery } from '#/operations/user/User';
 
 export const pushes = {
   UPDATE_COUPLE: {

@@ -1,5 +1,5 @@
-import type { Pages } from '../../app/routes/pages';
-import { ScreenName } from '../../app/routes/routeNames';
+import type { Pages } from '#/app/routes/pages';
+import { ScreenName } from '#/app/routes/routeNames';
 import { CoupleConnectionInfoPage } from './info/CoupleConnectionInfoPage';
 import { CoupleInfoPage } from './info/CoupleInfoPage';
 import { CoupleProfilePage } from './profile/CoupleProfilePage';

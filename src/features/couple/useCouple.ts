@@ -1,6 +1,6 @@
 import { useLazyLoadQuery } from 'react-relay';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import { coupleQuery } from '../../operations/couple/Couple';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import { coupleQuery } from '#/operations/couple/Couple';
 
 /** The couple as the phone knows it. The home page has loaded it, unless an address led past that. */
 export const useCouple = () => {

@@ -1,7 +1,7 @@
 import { useFragment } from 'react-relay';
-import type { CoupleDiaryFragment$key } from '../../__generated__/CoupleDiaryFragment.graphql';
-import { coupleDiaryFragment } from '../../operations/coupleDiary/CoupleDiary';
-import { PopupModal } from '../../ui/popups/PopupModal';
+import type { CoupleDiaryFragment$key } from '#/__generated__/CoupleDiaryFragment.graphql';
+import { coupleDiaryFragment } from '#/operations/coupleDiary/CoupleDiary';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { DiaryCard } from './card/DiaryCard';
 import { usePageStory } from './usePageStory';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import type { CoupleMineralFragment$key } from '../../__generated__/CoupleMineralFragment.graphql';
-import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
-import { push } from '../../app/routes/stackActions';
-import type { MainHeaderProps } from '../../ui/headers/MainHeader';
-import { MineralMainHeader } from '../shop/MineralMainHeader';
+import type { CoupleMineralFragment$key } from '#/__generated__/CoupleMineralFragment.graphql';
+import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
+import { push } from '#/app/routes/stackActions';
+import { MineralMainHeader } from '#/features/shop/MineralMainHeader';
+import type { MainHeaderProps } from '#/ui/headers/MainHeader';
 
 type Props = Pick<MainHeaderProps, 'rightThirdIcon'> & { couple: CoupleMineralFragment$key };
 

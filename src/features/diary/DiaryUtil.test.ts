@@ -1,4 +1,4 @@
-import { SPRITE_DIARY_IMAGES } from '../../ui/pictures/diary';
+import { SPRITE_DIARY_IMAGES } from '#/ui/pictures/diary';
 import { type DiaryPage, DiaryUtil } from './DiaryUtil';
 
 const page = (chapterNumber: number, orderNumber: number, level = 1): DiaryPage => ({

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
-import { SPRITE_DIARY_IMAGES } from '../../ui/pictures/diary';
-import type { SpriteRecord } from '../../ui/sprites/SpriteSheet';
-import { twoDigits } from '../../utils/twoDigits';
+import { SPRITE_DIARY_IMAGES } from '#/ui/pictures/diary';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
+import { twoDigits } from '#/utils/twoDigits';
 
 export const DIARY_FIRST_SECTION = 1;
 /** So many chapters are written. */

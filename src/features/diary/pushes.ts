@@ -1,5 +1,5 @@
-import { coupleDiaryListQuery } from '../../operations/coupleDiary/CoupleDiary';
-import type { Pushes } from '../notifications/pushRow';
+import type { Pushes } from '#/features/notifications/pushRow';
+import { coupleDiaryListQuery } from '#/operations/coupleDiary/CoupleDiary';
 
 export const pushes = {
   DRAW_DIARY: { isHistory: true, fetch: () => [{ query: coupleDiaryListQuery }] },

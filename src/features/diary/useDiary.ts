@@ -1,13 +1,10 @@
 import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
-import type { CoupleDiaryFragment$key } from '../../__generated__/CoupleDiaryFragment.graphql';
-import type { CoupleDiaryListQuery } from '../../__generated__/CoupleDiaryListQuery.graphql';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
-import { coupleQuery } from '../../operations/couple/Couple';
-import {
-  coupleDiaryFragment,
-  coupleDiaryListQuery,
-} from '../../operations/coupleDiary/CoupleDiary';
+import type { CoupleDiaryFragment$key } from '#/__generated__/CoupleDiaryFragment.graphql';
+import type { CoupleDiaryListQuery } from '#/__generated__/CoupleDiaryListQuery.graphql';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { coupleDiaryFragment, coupleDiaryListQuery } from '#/operations/coupleDiary/CoupleDiary';
 
 export type DiaryReferences = {
   diary: PreloadedQuery<CoupleDiaryListQuery>;

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { i18n } from '../../locales/i18n';
+import { i18n } from '#/locales/i18n';
 
 const fetchStory = async () => {
   await i18n.loadNamespaces('diary');

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver } from '../../platform/motion';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import type { SpriteRecord } from '../../ui/sprites/SpriteSheet';
+import { hasNativeDriver } from '#/platform/motion';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 
 type Props = {
   onPress?: () => void;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { DORMANT_IMAGES } from '../../ui/pictures/dormant';
-import { ConfirmImagePopupBox } from '../../ui/popups/ConfirmImagePopupBox';
-import { PopupModal } from '../../ui/popups/PopupModal';
+import { DORMANT_IMAGES } from '#/ui/pictures/dormant';
+import { ConfirmImagePopupBox } from '#/ui/popups/ConfirmImagePopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
 
 type Props = { isVisible: boolean; onPress: () => void };
 

@@ -1,9 +1,9 @@
-import { Touchable } from '../../ui/buttons/Touchable';
-import { DORMANT_IMAGES } from '../../ui/pictures/dormant';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { useShrinkage } from '../petRoom/roomContext';
-import { StripSheet } from '../petRoom/StripSheet';
+import { useShrinkage } from '#/features/petRoom/roomContext';
+import { StripSheet } from '#/features/petRoom/StripSheet';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { DORMANT_IMAGES } from '#/ui/pictures/dormant';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = {
   onPress: () => void;

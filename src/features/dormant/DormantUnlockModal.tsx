@@ -2,31 +2,31 @@ import { type ReactNode, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
-import { Button } from '../../ui/buttons/Button';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { useDimensions } from '../../ui/hooks/useDimensions';
-import { useSettled } from '../../ui/hooks/useSettled';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { PetSpriteBox } from '#/features/home/pet/PetSpriteBox';
+import { Button } from '#/ui/buttons/Button';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { useSettled } from '#/ui/hooks/useSettled';
 import {
   APP_MAX_WIDTH,
   DEFAULT_INSET_BOTTOM,
   HEADER_HEIGHT,
   PET_SPACE_BASE_WIDTH,
-} from '../../ui/layout';
-import { UNLOCK_SPRITES } from '../../ui/pictures/dormant';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import { SpriteSheet, type SpriteSheetHandle } from '../../ui/sprites/SpriteSheet';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { FittedColumn, Rest, Space } from '../../ui/views/FittedColumn';
-import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
-import { Picture } from '../../ui/views/Picture';
-import { commonUtils } from '../../utils/commonUtils';
-import { PetSpriteBox } from '../home/pet/PetSpriteBox';
+} from '#/ui/layout';
+import { UNLOCK_SPRITES } from '#/ui/pictures/dormant';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
+import { Picture } from '#/ui/views/Picture';
+import { commonUtils } from '#/utils/commonUtils';
 
 const { haptics } = commonUtils;
 const { UNLOCK } = UNLOCK_SPRITES;

@@ -1,4 +1,4 @@
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 /** A couple's first question may take its time. */
 export const DORMANT_MINIMUM_QUESTION = 2;

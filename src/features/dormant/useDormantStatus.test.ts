@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { dormantTriggerService } from '../notifications/dormantTriggerService';
+import { dormantTriggerService } from '#/features/notifications/dormantTriggerService';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { useDormantStatus } from './useDormantStatus';
 
 const TODAY = new Date(2030, 4, 20, 9);

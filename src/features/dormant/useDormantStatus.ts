@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import type { AnswerStatus } from '../../operations/qna/questionModel';
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredBoolean } from '../../storage/useStored';
-import { dormantTriggerService } from '../notifications/dormantTriggerService';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { dormantTriggerService } from '#/features/notifications/dormantTriggerService';
+import type { AnswerStatus } from '#/operations/qna/questionModel';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredBoolean } from '#/storage/useStored';
 import { type DormantStatus, getDormantStatus } from './getDormantStatus';
 
 type Options = {

@@ -3,15 +3,15 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
-import type { CoupleMineralFragment$key } from '../../__generated__/CoupleMineralFragment.graphql';
-import type { UserNotiDataQuery } from '../../__generated__/UserNotiDataQuery.graphql';
-import { useNewFeature } from '../../app/flags/useNewFeature';
-import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
-import { push } from '../../app/routes/stackActions';
-import { userNotiDataQuery } from '../../operations/user/User';
-import { useFirstPress } from '../../ui/hooks/useFirstPress';
-import { ICONS } from '../../ui/pictures/icons';
-import { MineralMainHeader } from '../shop/MineralMainHeader';
+import type { CoupleMineralFragment$key } from '#/__generated__/CoupleMineralFragment.graphql';
+import type { UserNotiDataQuery } from '#/__generated__/UserNotiDataQuery.graphql';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
+import { push } from '#/app/routes/stackActions';
+import { MineralMainHeader } from '#/features/shop/MineralMainHeader';
+import { userNotiDataQuery } from '#/operations/user/User';
+import { useFirstPress } from '#/ui/hooks/useFirstPress';
+import { ICONS } from '#/ui/pictures/icons';
 
 const NEXT_PRESS_MS = 100;
 

@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import { FeatureFlagKey } from '../../app/flags/keys';
-import { navigationRef } from '../../app/routes/navigationRef';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { press, showPage } from '../../app/showPage.testing';
-import { useSettings } from '../../platform/settings';
+import { FeatureFlagKey } from '#/app/flags/keys';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
+import { useSettings } from '#/platform/settings';
 import { HomePage } from './HomePage';
 
 const PAIRLO_TIME = '2026-03-29T12:30Z';

@@ -1,6 +1,6 @@
-import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { useCouple } from '../couple/useCouple';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useCouple } from '#/features/couple/useCouple';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { HomeHeaderOrganizer } from './HomeHeaderOrganizer';
 import { HomeOrganizer } from './HomeOrganizer';
 

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { PET_SKIN_LINKS } from '../../app/config/constants';
-import { useNewFeature } from '../../app/flags/useNewFeature';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { openLink } from '../../platform/links';
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredBoolean } from '../../storage/useStored';
-import { FloatingImageButton } from '../../ui/buttons/FloatingImageButton';
-import { IMAGES } from '../../ui/pictures/images';
+import { PET_SKIN_LINKS } from '#/app/config/constants';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { openLink } from '#/platform/links';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredBoolean } from '#/storage/useStored';
+import { FloatingImageButton } from '#/ui/buttons/FloatingImageButton';
+import { IMAGES } from '#/ui/pictures/images';
 import { homeStatusRules } from './homeStatusRules';
 
 export const OUTFIT_GUIDE_SIZE = 55;

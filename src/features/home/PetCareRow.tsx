@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { JoinLater } from '../../app/routes/JoinLater';
-import { Rest } from '../../ui/views/FittedColumn';
+import { JoinLater } from '#/app/routes/JoinLater';
+import { Rest } from '#/ui/views/FittedColumn';
 import { OUTFIT_GUIDE_SIZE, OutfitGuideButton } from './OutfitGuideButton';
 
-const loadMeals = async () => (await import('../petMeal/PetMealOrganizer')).PetMealOrganizer;
+const loadMeals = async () =>
+  (await import('#/features/petMeal/PetMealOrganizer')).PetMealOrganizer;
 
 /** How the pet gets dressed, and the spoon to feed it. */
 export function PetCareRow() {

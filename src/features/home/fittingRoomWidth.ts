@@ -1,4 +1,4 @@
-import { APP_MAX_WIDTH } from '../../ui/layout';
+import { APP_MAX_WIDTH } from '#/ui/layout';
 
 /** What stands above the room touches the paper over its roof. */
 export const HEIGHT_ABOVE_ROOM = 58;

@@ -1,7 +1,7 @@
-import type { LanguageCode } from '../../locales/i18n';
-import type { AnswerStatus } from '../../operations/qna/questionModel';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
-import type { DormantStatus } from '../dormant/getDormantStatus';
+import type { DormantStatus } from '#/features/dormant/getDormantStatus';
+import type { LanguageCode } from '#/locales/i18n';
+import type { AnswerStatus } from '#/operations/qna/questionModel';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import type { IndicatorStatus } from './pet/HomeStatusIndicatorBox';
 import type { PetBoxStatus, PetStatus } from './pet/PetSpriteBox';
 import { type TextFacts, textBelowPet } from './textBelowPet';

@@ -1,6 +1,6 @@
-import { i18n } from '../../locales/i18n';
-import type { AnswerStatus } from '../../operations/qna/questionModel';
-import { stringUtil } from '../../utils/stringUtil';
+import { i18n } from '#/locales/i18n';
+import type { AnswerStatus } from '#/operations/qna/questionModel';
+import { stringUtil } from '#/utils/stringUtil';
 import type { HomeStatus } from './homeStatusRules';
 
 export type TextFacts = {

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
-import { trackAttribution } from '../../app/analytics/track';
-import { InvitationLinkUtil } from '../../app/invitation/InvitationLinkUtil';
-import { ScreenName } from '../../app/routes/routeNames';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import { InvitationLinkUtil } from '#/app/invitation/InvitationLinkUtil';
+import { ScreenName } from '#/app/routes/routeNames';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 const CONNECT_AFTER_MS = 100;
 

@@ -5,9 +5,9 @@ import { fetchQuery, type Subscription } from 'relay-runtime';
 import type {
   UserMetadataQuery,
   UserMetadataQuery$data,
-} from '../../__generated__/UserMetadataQuery.graphql';
-import { useAppState } from '../../app/hooks/useAppState';
-import { userMetadataQuery } from '../../operations/user/User';
+} from '#/__generated__/UserMetadataQuery.graphql';
+import { useAppState } from '#/app/hooks/useAppState';
+import { userMetadataQuery } from '#/operations/user/User';
 
 /** What the home page decides by, in one flat record. */
 const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) => {

@@ -1,12 +1,12 @@
-import type { QnaCreateNextQnaMutation } from '../../__generated__/QnaCreateNextQnaMutation.graphql';
-import { analyticsUserUtil } from '../../app/analytics/analyticsUserUtil';
-import { ALL_CLIENTS } from '../../app/analytics/clients';
-import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useMutation } from '../../app/graphql/useMutation';
-import { qnaCreateNextQnaMutation } from '../../operations/qna/Qna';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
-import { plainIdOf } from '../../utils/plainIdOf';
+import type { QnaCreateNextQnaMutation } from '#/__generated__/QnaCreateNextQnaMutation.graphql';
+import { analyticsUserUtil } from '#/app/analytics/analyticsUserUtil';
+import { ALL_CLIENTS } from '#/app/analytics/clients';
+import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { qnaCreateNextQnaMutation } from '#/operations/qna/Qna';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { plainIdOf } from '#/utils/plainIdOf';
 import { partnerWasQuicker } from './partnerWasQuicker';
 
 type Question = NonNullable<QnaCreateNextQnaMutation['response']['createNextQna']>;

@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment } from 'relay-test-utils';
-import '../../locales/i18n';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { ad, tellOfAd } from '../../platform/ads.testing';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import '#/locales/i18n';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { ad, tellOfAd } from '#/platform/ads.testing';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { useNudge } from './useNudge';
 
 const showFallbackAd = jest.fn();
-jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
+jest.mock('#/platform/ads', () => jest.requireActual('#/platform/ads.testing'));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

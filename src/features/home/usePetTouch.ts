@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredBoolean } from '../../storage/useStored';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredBoolean } from '#/storage/useStored';
 import type { PetInteractionOverlayHandle } from './pet/PetInteractionOverlay';
 
 /** The pet answers every touch but the first, which explains it. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import type { HomeStatus } from './homeStatusRules';
 import type { HomePopup } from './popups/HomePopups';
 

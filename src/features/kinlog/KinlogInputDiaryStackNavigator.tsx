@@ -1,6 +1,6 @@
-import { PageStack } from '../../app/routes/PageStack';
-import type { Pages } from '../../app/routes/pages';
-import { ScreenName } from '../../app/routes/routeNames';
+import { PageStack } from '#/app/routes/PageStack';
+import type { Pages } from '#/app/routes/pages';
+import { ScreenName } from '#/app/routes/routeNames';
 
 const pages: Pages = {
   [ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE]: { title: 'home.tabKinlog' },

@@ -1,9 +1,9 @@
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { kinlogQuery } from '../../operations/kinlog/Kinlog';
-import { eventSnackbar } from '../calendar/eventSnackbar';
-import { KinlogDiaryPushExtra } from '../notifications/fcmDataType';
-import type { MessagePage, Pushes } from '../notifications/pushRow';
-import { readExtra } from '../notifications/readExtra';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { eventSnackbar } from '#/features/calendar/eventSnackbar';
+import { KinlogDiaryPushExtra } from '#/features/notifications/fcmDataType';
+import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
+import { readExtra } from '#/features/notifications/readExtra';
+import { kinlogQuery } from '#/operations/kinlog/Kinlog';
 
 type Data = { extra?: string | undefined };
 

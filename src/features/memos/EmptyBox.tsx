@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, View } from 'react-native';
-import { Typography } from '../../ui/text/Typography';
-import { Picture } from '../../ui/views/Picture';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 /** Lies behind the list, in the middle of the screen. */
 export function EmptyBox({ picture }: { picture: ImageSourcePropType }) {

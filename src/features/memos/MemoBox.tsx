@@ -7,12 +7,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
-import { MEMO_MAX_CHARACTER_COUNT } from '../../app/config/constants';
-import { IMAGES } from '../../ui/pictures/images';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import { MEMO_MAX_CHARACTER_COUNT } from '#/app/config/constants';
+import { IMAGES } from '#/ui/pictures/images';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { MemoInfo } from './MemoInfo';
 import { MemoInput } from './MemoInput';
 

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { TextInputInstance, TextInputProps } from 'react-native';
-import { PublicTextInput } from '../../ui/text/PublicTextInput';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import type { TypographyVariant } from '../../ui/theme/typography';
+import { PublicTextInput } from '#/ui/text/PublicTextInput';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
 
 type Props = TextInputProps & { variant?: TypographyVariant; ref?: Ref<TextInputInstance> };
 

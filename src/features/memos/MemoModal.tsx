@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CoupleMemoFragment$key } from '../../__generated__/CoupleMemoFragment.graphql';
-import { getNickname } from '../../operations/couple/partners';
-import { coupleMemoFragment } from '../../operations/coupleMemo/CoupleMemo';
-import { IMAGES } from '../../ui/pictures/images';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { Picture } from '../../ui/views/Picture';
+import type { CoupleMemoFragment$key } from '#/__generated__/CoupleMemoFragment.graphql';
+import { getNickname } from '#/operations/couple/partners';
+import { coupleMemoFragment } from '#/operations/coupleMemo/CoupleMemo';
+import { IMAGES } from '#/ui/pictures/images';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { Picture } from '#/ui/views/Picture';
 import { MemoBox } from './MemoBox';
 
 type Props = { fragmentKey: CoupleMemoFragment$key; isVisible: boolean; onClose: () => void };

@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View, type ViewInstance } from 'react-native';
-import { useCaptureAndShare } from '../../app/hooks/useCaptureAndShare';
-import { ButtonPair } from '../../ui/buttons/ButtonPair';
-import { IMAGES } from '../../ui/pictures/images';
-import { Picture } from '../../ui/views/Picture';
+import { useCaptureAndShare } from '#/app/hooks/useCaptureAndShare';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
 
 const isAndroid = Platform.OS === 'android';
 

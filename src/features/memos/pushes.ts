@@ -1,5 +1,5 @@
-import { invalidateMemoList } from '../../operations/coupleMemo/memoUpdaters';
-import type { Pushes } from '../notifications/pushRow';
+import type { Pushes } from '#/features/notifications/pushRow';
+import { invalidateMemoList } from '#/operations/coupleMemo/memoUpdaters';
 
 export const pushes = {
   WRITE_MEMO: { isHistory: true, change: invalidateMemoList },

@@ -6,9 +6,9 @@ import {
   type MutationParameters,
   type SelectorStoreUpdater,
 } from 'relay-runtime';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useMutation } from '../../app/graphql/useMutation';
-import { forgetMemo } from '../../operations/coupleMemo/memoUpdaters';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { forgetMemo } from '#/operations/coupleMemo/memoUpdaters';
 
 type Change = MutationParameters & { variables: { id: string } };
 

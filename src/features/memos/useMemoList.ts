@@ -1,11 +1,8 @@
 import { type PreloadedQuery, usePaginationFragment, usePreloadedQuery } from 'react-relay';
-import type { CoupleMemoListPaginationQuery } from '../../__generated__/CoupleMemoListPaginationQuery.graphql';
-import type { CoupleMemoPaginationFragment$key } from '../../__generated__/CoupleMemoPaginationFragment.graphql';
-import type { CoupleMemosQuery } from '../../__generated__/CoupleMemosQuery.graphql';
-import {
-  coupleMemoPaginationFragment,
-  coupleMemosQuery,
-} from '../../operations/coupleMemo/CoupleMemo';
+import type { CoupleMemoListPaginationQuery } from '#/__generated__/CoupleMemoListPaginationQuery.graphql';
+import type { CoupleMemoPaginationFragment$key } from '#/__generated__/CoupleMemoPaginationFragment.graphql';
+import type { CoupleMemosQuery } from '#/__generated__/CoupleMemosQuery.graphql';
+import { coupleMemoPaginationFragment, coupleMemosQuery } from '#/operations/coupleMemo/CoupleMemo';
 
 export const MEMO_FETCH_COUNT = 10;
 

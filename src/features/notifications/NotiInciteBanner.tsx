@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import type { LanguageCode } from '../../locales/i18n';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { IMAGES } from '../../ui/pictures/images';
-import { Typography } from '../../ui/text/Typography';
-import { Picture } from '../../ui/views/Picture';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import type { LanguageCode } from '#/locales/i18n';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   text: string;

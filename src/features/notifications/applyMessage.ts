@@ -6,9 +6,9 @@ import {
   getRequest,
   type RecordSourceProxy,
 } from 'relay-runtime';
-import { coupleQuery } from '../../operations/couple/Couple';
-import { qnaQuery } from '../../operations/qna/Qna';
-import { userMetadataQuery } from '../../operations/user/User';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { qnaQuery } from '#/operations/qna/Qna';
+import { userMetadataQuery } from '#/operations/user/User';
 import type { FcmData } from './fcmDataType';
 import { rowOf } from './pushTable';
 

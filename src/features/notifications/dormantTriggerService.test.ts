@@ -1,10 +1,10 @@
-import { NotificationRepeatFrequency } from '../../app/notifications/notificationService';
-import { appState } from '../../platform/appState';
-import { type LocalNotification, localNotifications } from '../../platform/localNotifications';
-import { push } from '../../platform/push';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { NotificationRepeatFrequency } from '#/app/notifications/notificationService';
+import { appState } from '#/platform/appState';
+import { type LocalNotification, localNotifications } from '#/platform/localNotifications';
+import { push } from '#/platform/push';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { DORMANT_LOCAL_NOTIFICATION, dormantTriggerService } from './dormantTriggerService';
 import { triggerNotificationService } from './triggerNotificationService';
 

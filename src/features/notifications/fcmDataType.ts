@@ -9,7 +9,7 @@ import {
   type,
   union,
 } from 'superstruct';
-import { isoDateTime } from '../../utils/isoDateTime';
+import { isoDateTime } from '#/utils/isoDateTime';
 
 const text = string();
 const optionalText = optional(text);

@@ -1,5 +1,5 @@
-import type { LanguageCode } from '../../locales/i18n';
-import { localNotifications } from '../../platform/localNotifications';
+import type { LanguageCode } from '#/locales/i18n';
+import { localNotifications } from '#/platform/localNotifications';
 
 /** Couples of other languages get no reminders of their days. */
 const CALENDAR_NOTIFICATIONS_AVAILABLE_LANGUAGES: readonly LanguageCode[] = ['ko', 'ja', 'en'];

@@ -1,6 +1,6 @@
-import { navigationRef } from '../../app/routes/navigationRef';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { push, replace } from '../../app/routes/stackActions';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { push, replace } from '#/app/routes/stackActions';
 import type { FcmData } from './fcmDataType';
 import type { MessagePage } from './pushRow';
 import { rowOf } from './pushTable';

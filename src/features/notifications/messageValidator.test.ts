@@ -1,5 +1,5 @@
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { messageValidator } from './messageValidator';
 
 const answered = { fcmUpdateEventType: 'SAVE_QNA_ANSWER', coupleId: 'ours', qnaId: 'q1' };

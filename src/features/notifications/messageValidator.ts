@@ -1,6 +1,6 @@
-import type { PushMessage } from '../../platform/push';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import type { PushMessage } from '#/platform/push';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { type FcmData, fcmDataType } from './fcmDataType';
 
 type Input = { remoteMessage: PushMessage | null | undefined; coupleId: string | undefined };

@@ -1,7 +1,7 @@
 import { createMockEnvironment } from 'relay-test-utils';
-import { push } from '../../platform/push';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { push } from '#/platform/push';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { pushPermission } from './pushPermission';
 
 test.each([

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import { commitMutation, type IEnvironment } from 'relay-runtime';
-import type { UserUpdateFcmTokenMutation } from '../../__generated__/UserUpdateFcmTokenMutation.graphql';
-import { outsideApp } from '../../app/lock/outsideApp';
-import { userUpdateFcmTokenMutation } from '../../operations/user/User';
-import { device } from '../../platform/device';
-import { push } from '../../platform/push';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import type { UserUpdateFcmTokenMutation } from '#/__generated__/UserUpdateFcmTokenMutation.graphql';
+import { outsideApp } from '#/app/lock/outsideApp';
+import { userUpdateFcmTokenMutation } from '#/operations/user/User';
+import { device } from '#/platform/device';
+import { push } from '#/platform/push';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 const isAndroid = Platform.OS === 'android';
 

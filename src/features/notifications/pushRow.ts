@@ -1,6 +1,6 @@
 import type { GraphQLTaggedNode, RecordSourceProxy } from 'relay-runtime';
-import type { Params } from '../../app/routes/params';
-import type { NavigatorName } from '../../app/routes/routeNames';
+import type { Params } from '#/app/routes/params';
+import type { NavigatorName } from '#/app/routes/routeNames';
 import type { FcmData } from './fcmDataType';
 
 type Stack =

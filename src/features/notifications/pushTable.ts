@@ -1,15 +1,15 @@
-import { pushes as calendar } from '../calendar/pushes';
-import { pushes as connecting } from '../connecting/pushes';
-import { pushes as couple } from '../couple/pushes';
-import { pushes as diary } from '../diary/pushes';
-import { pushes as kinlog } from '../kinlog/pushes';
-import { pushes as memos } from '../memos/pushes';
-import { pushes as pairloTime } from '../pairloTime/pushes';
-import { pushes as pet } from '../pet/pushes';
-import { pushes as petRoom } from '../petRoom/pushes';
-import { pushes as petSkins } from '../petSkins/pushes';
-import { pushes as questions } from '../questions/pushes';
-import { pushes as shop } from '../shop/pushes';
+import { pushes as calendar } from '#/features/calendar/pushes';
+import { pushes as connecting } from '#/features/connecting/pushes';
+import { pushes as couple } from '#/features/couple/pushes';
+import { pushes as diary } from '#/features/diary/pushes';
+import { pushes as kinlog } from '#/features/kinlog/pushes';
+import { pushes as memos } from '#/features/memos/pushes';
+import { pushes as pairloTime } from '#/features/pairloTime/pushes';
+import { pushes as pet } from '#/features/pet/pushes';
+import { pushes as petRoom } from '#/features/petRoom/pushes';
+import { pushes as petSkins } from '#/features/petSkins/pushes';
+import { pushes as questions } from '#/features/questions/pushes';
+import { pushes as shop } from '#/features/shop/pushes';
 import type { FcmData } from './fcmDataType';
 import type { AllPushes, PushRow } from './pushRow';
 

@@ -2,12 +2,12 @@ import {
   NotificationEventType,
   notificationService,
   TriggerNotificationType,
-} from '../../app/notifications/notificationService';
-import { FeatureType, getInternalDeepLink } from '../../app/routes/internalLinks';
-import { openLink } from '../../platform/links';
-import type { NotificationEvent } from '../../platform/localNotifications';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+} from '#/app/notifications/notificationService';
+import { FeatureType, getInternalDeepLink } from '#/app/routes/internalLinks';
+import { openLink } from '#/platform/links';
+import type { NotificationEvent } from '#/platform/localNotifications';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { dormantTriggerService } from './dormantTriggerService';
 
 type Detail = NotificationEvent['detail'];

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
-import type { useFcm_Query as FcmQuery } from '../../__generated__/useFcm_Query.graphql';
-import { errorUtils } from '../../app/errors/errorUtils';
-import { useSessionToken } from '../../app/session/useSessionToken';
-import { fcmQuery } from '../../operations/hooks/useFcm';
-import { type PushMessage, push } from '../../platform/push';
-import { showSnackbar } from '../../platform/snackbar';
+import type { useFcm_Query as FcmQuery } from '#/__generated__/useFcm_Query.graphql';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { useSessionToken } from '#/app/session/useSessionToken';
+import { fcmQuery } from '#/operations/hooks/useFcm';
+import { type PushMessage, push } from '#/platform/push';
+import { showSnackbar } from '#/platform/snackbar';
 import { applyMessage, loadNews, refreshHome } from './applyMessage';
 import type { FcmData } from './fcmDataType';
 import { isInOpenTalk, isShown, openPage, pageOf } from './messagePage';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppState } from '../../app/hooks/useAppState';
-import { push } from '../../platform/push';
+import { useAppState } from '#/app/hooks/useAppState';
+import { push } from '#/platform/push';
 import { pushPermission } from './pushPermission';
 
 type Options = {

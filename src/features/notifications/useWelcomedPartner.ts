@@ -1,6 +1,6 @@
-import { offerRestart } from '../../app/errors/offerRestart';
-import { closeConnectingPages } from '../../app/routes/openPages';
-import { useAppInit } from '../../app/session/useAppInit';
+import { offerRestart } from '#/app/errors/offerRestart';
+import { closeConnectingPages } from '#/app/routes/openPages';
+import { useAppInit } from '#/app/session/useAppInit';
 
 /** Time to read who has come. */
 const CLOSE_AFTER_MS = 2_000;

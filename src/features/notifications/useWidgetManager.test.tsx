@@ -1,10 +1,10 @@
 import { render } from '@testing-library/react';
 import { RelayEnvironmentProvider, useLazyLoadQuery } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import '../../locales/i18n';
-import { coupleQuery } from '../../operations/couple/Couple';
-import { widgets } from '../../platform/widgets';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import '#/locales/i18n';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { widgets } from '#/platform/widgets';
 import { useWidgetManager } from './useWidgetManager';
 
 function Home() {

@@ -2,16 +2,16 @@ import { format } from 'date-fns/format';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
-import type { CoupleMemoFragment$key } from '../../__generated__/CoupleMemoFragment.graphql';
-import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
-import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
-import { coupleInfoFragment } from '../../operations/couple/Couple';
-import { getNickname } from '../../operations/couple/partners';
-import { coupleMemoFragment } from '../../operations/coupleMemo/CoupleMemo';
-import { petInfoFragment } from '../../operations/pet/Pet';
-import { widgets } from '../../platform/widgets';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import type { CoupleMemoFragment$key } from '#/__generated__/CoupleMemoFragment.graphql';
+import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { coupleInfoFragment } from '#/operations/couple/Couple';
+import { getNickname } from '#/operations/couple/partners';
+import { coupleMemoFragment } from '#/operations/coupleMemo/CoupleMemo';
+import { petInfoFragment } from '#/operations/pet/Pet';
+import { widgets } from '#/platform/widgets';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 type Widgets = {
   couple: NonNullable<CoupleQuery$data['couple']>;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { IMAGES } from '../../ui/pictures/images';
-import { PublicTextInput } from '../../ui/text/PublicTextInput';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
-import { isNicknameReady, isNicknameWrong } from '../../utils/nickname';
+import { IMAGES } from '#/ui/pictures/images';
+import { PublicTextInput } from '#/ui/text/PublicTextInput';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { isNicknameReady, isNicknameWrong } from '#/utils/nickname';
 import { StepTemplate } from './StepTemplate';
 
 type Props = {

@@ -1,13 +1,13 @@
 import { useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type LanguageCode, languages } from '../../locales/i18n';
-import { IMAGES } from '../../ui/pictures/images';
-import { Typography } from '../../ui/text/Typography';
-import { loadFonts } from '../../ui/theme/fonts';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
-import { WheelPicker } from '../../ui/wheels/WheelPicker';
+import { type LanguageCode, languages } from '#/locales/i18n';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { loadFonts } from '#/ui/theme/fonts';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { WheelPicker } from '#/ui/wheels/WheelPicker';
 import { StepTitle } from './StepTitle';
 
 const options = languages.map(({ code, name }) => ({ value: code, label: name }));

@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { IconButton } from '../../ui/buttons/IconButton';
-import { ICONS } from '../../ui/pictures/icons';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Space } from '../../ui/views/FittedColumn';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { ICONS } from '#/ui/pictures/icons';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Space } from '#/ui/views/FittedColumn';
 import { StepTitle } from './StepTitle';
 
 /** What an on-screen keyboard covers; wheels stand in the same place. */

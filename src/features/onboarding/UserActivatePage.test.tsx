@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import { press, showPage } from '../../app/showPage.testing';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { press, showPage } from '#/app/showPage.testing';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { UserActivatePage } from './UserActivatePage';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-04T23:30') }));

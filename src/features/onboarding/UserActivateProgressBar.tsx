@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { IMAGES } from '../../ui/pictures/images';
-import { Picture } from '../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   totalProgressNum: number;

@@ -1,9 +1,9 @@
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { defaultLanguage } from '../../locales/i18n';
-import { Typography } from '../../ui/text/Typography';
-import { DateWheels } from '../../ui/wheels/DateWheels';
+import { defaultLanguage } from '#/locales/i18n';
+import { Typography } from '#/ui/text/Typography';
+import { DateWheels } from '#/ui/wheels/DateWheels';
 import { StepTemplate } from './StepTemplate';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { branch } from '../../app/routes/branch';
+import { branch } from '#/app/routes/branch';
 
 export const UserActivatePage = branch(
   async () => (await import('./UserActivatePage')).UserActivatePage,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { IMAGES } from '../../ui/pictures/images';
-import { Typography } from '../../ui/text/Typography';
-import { Picture } from '../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 import { usePairloTimeStore } from './usePairloTimeStore';
 
 /** The chosen time on a stage of its own. */

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type KeyDownEvent, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
-import { useDimensions } from '../../ui/hooks/useDimensions';
-import { useSnapScroller } from '../../ui/pager/useSnapScroller';
-import { IMAGES } from '../../ui/pictures/images';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
-import { Picture } from '../../ui/views/Picture';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { useSnapScroller } from '#/ui/pager/useSnapScroller';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
+import { Picture } from '#/ui/views/Picture';
 
 const HOURS_IN_SIGHT = 5;
 

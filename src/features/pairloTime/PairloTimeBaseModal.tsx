@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { APP_MAX_WIDTH } from '../../ui/layout';
-import { IMAGES } from '../../ui/pictures/images';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { Picture } from '../../ui/views/Picture';
+import { APP_MAX_WIDTH } from '#/ui/layout';
+import { IMAGES } from '#/ui/pictures/images';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   isOpen: boolean;

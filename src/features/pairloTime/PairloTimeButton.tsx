@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Button } from '../../ui/buttons/Button';
-import { IMAGES } from '../../ui/pictures/images';
-import { Picture } from '../../ui/views/Picture';
-import { twoDigits } from '../../utils/twoDigits';
+import { Button } from '#/ui/buttons/Button';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
+import { twoDigits } from '#/utils/twoDigits';
 import { toLocalTime } from './timeOfDay';
 import type { PairloTime } from './usePairloTimeStore';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '../../ui/buttons/Button';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import type { SpriteRecord } from '../../ui/sprites/SpriteSheet';
-import { Typography } from '../../ui/text/Typography';
+import { Button } from '#/ui/buttons/Button';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
+import { Typography } from '#/ui/text/Typography';
 import { PairloTimeBaseModal } from './PairloTimeBaseModal';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { SPRITE_PAIRLO_TIME_IMAGES } from '../../ui/pictures/sprites';
+import { SPRITE_PAIRLO_TIME_IMAGES } from '#/ui/pictures/sprites';
 import { PairloTimeModal } from './PairloTimeModal';
 
 export type NoticeType = 'initialize' | 'change' | 'caution';

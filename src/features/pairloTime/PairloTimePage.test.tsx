@@ -3,8 +3,8 @@ import { act, screen, within } from '@testing-library/react';
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate, type Environment } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import { navigationRef } from '../../app/routes/navigationRef';
-import { press, showPage } from '../../app/showPage.testing';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { press, showPage } from '#/app/showPage.testing';
 import { PairloTimePage } from './PairloTimePage';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { hasNativeDriver } from '../../platform/motion';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { hasNativeDriver } from '#/platform/motion';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 const SHOWN_MS = 4_000;
 const FADING_MS = 1_000;

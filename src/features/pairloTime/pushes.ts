@@ -1,9 +1,9 @@
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { coupleQuery } from '../../operations/couple/Couple';
-import { userMetadataQuery } from '../../operations/user/User';
-import type { MessagePage, Pushes } from '../notifications/pushRow';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { userMetadataQuery } from '#/operations/user/User';
 
 const home = (): MessagePage => ({
   stack: NavigatorName.HOME_STACK,

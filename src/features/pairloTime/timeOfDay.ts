@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
-import { DATE_LOCALE_CODES } from '../../locales/dateLocales';
-import { FALLBACK_LNG } from '../../locales/i18n';
+import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
+import { FALLBACK_LNG } from '#/locales/i18n';
 
 type TimeOfDay = { hour: number; minute: number };
 

@@ -1,20 +1,20 @@
-import type { PairloTimeInitializeMutation } from '../../__generated__/PairloTimeInitializeMutation.graphql';
-import type { PairloTimeTicketItemMutation } from '../../__generated__/PairloTimeTicketItemMutation.graphql';
-import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
-import { trackAttribution } from '../../app/analytics/track';
-import { errorUtils } from '../../app/errors/errorUtils';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useMutation } from '../../app/graphql/useMutation';
-import { i18n } from '../../locales/i18n';
+import type { PairloTimeInitializeMutation } from '#/__generated__/PairloTimeInitializeMutation.graphql';
+import type { PairloTimeTicketItemMutation } from '#/__generated__/PairloTimeTicketItemMutation.graphql';
+import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { i18n } from '#/locales/i18n';
 import {
   pairloTimeInitializeMutation,
   pairloTimeTicketItemMutation,
-} from '../../operations/pairloTime/PairloTime';
+} from '#/operations/pairloTime/PairloTime';
 import {
   changedPairloTimeUpdater,
   pairloTimeUpdater,
-} from '../../operations/pairloTime/pairloTimeUpdaters';
-import { Alert } from '../../platform/alert';
+} from '#/operations/pairloTime/pairloTimeUpdaters';
+import { Alert } from '#/platform/alert';
 import type { PairloTime } from './usePairloTimeStore';
 
 export type TicketParams = {

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { PairloTimesQuery$data } from '../../__generated__/PairloTimesQuery.graphql';
+import type { PairloTimesQuery$data } from '#/__generated__/PairloTimesQuery.graphql';
 import { toLocalText } from './timeOfDay';
 
 export type PairloTime = NonNullable<PairloTimesQuery$data['pairloTimes']>[number];

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
-import type { PairloTimesQuery } from '../../__generated__/PairloTimesQuery.graphql';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { SessionEndedError } from '../../app/graphql/ErrorMiddleware';
-import { pairloTimesQuery } from '../../operations/pairloTime/PairloTime';
-import { onConnectionReturn } from '../../platform/connection';
+import type { PairloTimesQuery } from '#/__generated__/PairloTimesQuery.graphql';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { SessionEndedError } from '#/app/graphql/ErrorMiddleware';
+import { pairloTimesQuery } from '#/operations/pairloTime/PairloTime';
+import { onConnectionReturn } from '#/platform/connection';
 import { toLocalTime, utcHoursOf } from './timeOfDay';
 import type { PairloTime } from './usePairloTimeStore';
 

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
-import { ScreenName } from '../../app/routes/routeNames';
-import { showPage } from '../../app/showPage.testing';
+import { ScreenName } from '#/app/routes/routeNames';
+import { showPage } from '#/app/showPage.testing';
 import { PetEvolvePage } from './PetEvolvePage';
 
 test('what failed to load is asked for anew once the server is back', async () => {

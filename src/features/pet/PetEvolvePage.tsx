@@ -7,33 +7,29 @@ import {
   usePreloadedQuery,
   useRelayEnvironment,
 } from 'react-relay';
-import type { PetCheckEvolveMutation } from '../../__generated__/PetCheckEvolveMutation.graphql';
-import type { PetEvolveInfoQuery } from '../../__generated__/PetEvolveInfoQuery.graphql';
-import type { PetInfoFragment$key } from '../../__generated__/PetInfoFragment.graphql';
-import type { PetSkinSpriteDetailFragment$key } from '../../__generated__/PetSkinSpriteDetailFragment.graphql';
-import { EventKey } from '../../app/analytics/eventNames';
-import { petLevel } from '../../app/analytics/petLevel';
-import { track } from '../../app/analytics/track';
-import { SuspenseOrganizer } from '../../app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
-import { useMutation } from '../../app/graphql/useMutation';
-import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
-import { replace } from '../../app/routes/stackActions';
-import { fetchHome } from '../../app/session/fetchHome';
-import { forgetOutfits, outfitLists } from '../../operations/couplePetSkin/outfitLists';
-import { activePetUpdater } from '../../operations/pet/activePetUpdater';
-import {
-  petCheckEvolveMutation,
-  petEvolveInfoQuery,
-  petInfoFragment,
-} from '../../operations/pet/Pet';
-import { petSkinSpriteDetailFragment } from '../../operations/petSkin/PetSkin';
-import { useBack } from '../../platform/backButton';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { SPRITE_IMAGES } from '../../ui/pictures/sprites';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { prefetchPicture } from '../../ui/views/prefetchPicture';
+import type { PetCheckEvolveMutation } from '#/__generated__/PetCheckEvolveMutation.graphql';
+import type { PetEvolveInfoQuery } from '#/__generated__/PetEvolveInfoQuery.graphql';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import type { PetSkinSpriteDetailFragment$key } from '#/__generated__/PetSkinSpriteDetailFragment.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { petLevel } from '#/app/analytics/petLevel';
+import { track } from '#/app/analytics/track';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { useMutation } from '#/app/graphql/useMutation';
+import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
+import { replace } from '#/app/routes/stackActions';
+import { fetchHome } from '#/app/session/fetchHome';
+import { forgetOutfits, outfitLists } from '#/operations/couplePetSkin/outfitLists';
+import { activePetUpdater } from '#/operations/pet/activePetUpdater';
+import { petCheckEvolveMutation, petEvolveInfoQuery, petInfoFragment } from '#/operations/pet/Pet';
+import { petSkinSpriteDetailFragment } from '#/operations/petSkin/PetSkin';
+import { useBack } from '#/platform/backButton';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { prefetchPicture } from '#/ui/views/prefetchPicture';
 import { PetAfterEvolutionTemplate } from './evolution/PetAfterEvolutionTemplate';
 import { PetBeforeEvolutionTemplate } from './evolution/PetBeforeEvolutionTemplate';
 import { PetEvolutionProceedingTemplate } from './evolution/PetEvolutionProceedingTemplate';

@@ -3,12 +3,12 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { Suspense } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import '../../locales/i18n';
-import { analyticsHub } from '../../app/analytics/analyticsHub';
-import { navigationRef } from '../../app/routes/navigationRef';
-import { press, showPage } from '../../app/showPage.testing';
-import { coupleQuery } from '../../operations/couple/Couple';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import '#/locales/i18n';
+import { analyticsHub } from '#/app/analytics/analyticsHub';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { press, showPage } from '#/app/showPage.testing';
+import { coupleQuery } from '#/operations/couple/Couple';
 import { PetRegistrationPage } from './PetRegistrationPage';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { PetSkinSpriteDetailFragment$key } from '../../__generated__/PetSkinSpriteDetailFragment.graphql';
-import { petSkinSpriteDetailFragment } from '../../operations/petSkin/PetSkin';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
+import type { PetSkinSpriteDetailFragment$key } from '#/__generated__/PetSkinSpriteDetailFragment.graphql';
+import { petSkinSpriteDetailFragment } from '#/operations/petSkin/PetSkin';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { spriteOf } from './spriteOf';
 
 const DEFAULT_WIDTH = 220;

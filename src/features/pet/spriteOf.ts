@@ -1,4 +1,4 @@
-import type { SpriteRecord } from '../../ui/sprites/SpriteSheet';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 
 type SpriteDetail = {
   source: string;

@@ -6,9 +6,9 @@ import {
   useImperativeHandle,
   useState,
 } from 'react';
-import { ADMOB_ID } from '../../app/config/serviceKeys';
-import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
-import { useRewardedAd } from '../ads/useRewardedAd';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
+import { useRewardedAd } from '#/features/ads/useRewardedAd';
 
 const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'feed_pet' };
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RiveView } from '../../platform/RiveView';
-import { commonUtils } from '../../utils/commonUtils';
+import { RiveView } from '#/platform/RiveView';
+import { commonUtils } from '#/utils/commonUtils';
 import { addressOf, getPetMealInfo, type PetMealRequest } from './petMealFile';
 
 const STATE_MACHINE_NAME = 'State Machine 1';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredBoolean } from '../../storage/useStored';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { useFirstPress } from '../../ui/hooks/useFirstPress';
-import { SPRITE_PET_MEAL_IMAGES } from '../../ui/pictures/sprites';
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import { commonUtils } from '../../utils/commonUtils';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredBoolean } from '#/storage/useStored';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { useFirstPress } from '#/ui/hooks/useFirstPress';
+import { SPRITE_PET_MEAL_IMAGES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { commonUtils } from '#/utils/commonUtils';
 import { useNeedPetMealAd, useUserPetMealMetadata } from './useUserPetMealMetadata';
 
 const { haptics } = commonUtils;

@@ -2,23 +2,23 @@ import { act, screen } from '@testing-library/react';
 import { Suspense } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import '../../locales/i18n';
-import { press, showPage } from '../../app/showPage.testing';
-import { coupleQuery } from '../../operations/couple/Couple';
-import { tellOfAd } from '../../platform/ads.testing';
-import type { RiveViewProps } from '../../platform/RiveView';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import '#/locales/i18n';
+import { press, showPage } from '#/app/showPage.testing';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { tellOfAd } from '#/platform/ads.testing';
+import type { RiveViewProps } from '#/platform/RiveView';
 import { PetMealOrganizer } from './PetMealOrganizer';
 
 let mockAnimation: RiveViewProps;
-jest.mock('../../platform/RiveView', () => ({
+jest.mock('#/platform/RiveView', () => ({
   RiveView(props: RiveViewProps) {
     mockAnimation = props;
     return null;
   },
 }));
 
-jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
+jest.mock('#/platform/ads', () => jest.requireActual('#/platform/ads.testing'));
 
 function Home() {
   const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {});

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { Button } from '../../ui/buttons/Button';
-import { IconButtonMediumPrimary } from '../../ui/buttons/IconButtonMediumPrimary';
-import { ICONS } from '../../ui/pictures/icons';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { Button } from '#/ui/buttons/Button';
+import { IconButtonMediumPrimary } from '#/ui/buttons/IconButtonMediumPrimary';
+import { ICONS } from '#/ui/pictures/icons';
 import { ADDABLE_PET_MEAL_MAX_COUNT } from './petMealResults';
 import { useUserPetMealMetadata } from './useUserPetMealMetadata';
 

@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { TextButton } from '../../ui/buttons/TextButton';
-import type { FlightHandle } from '../../ui/currency/AnimatedMineral';
-import { MineralOfferAnimatedBox } from '../../ui/currency/MineralOfferAnimatedBox';
-import { useFirstPress } from '../../ui/hooks/useFirstPress';
-import { IMAGES } from '../../ui/pictures/petMeal';
-import { PopupCard } from '../../ui/popups/PopupCard';
-import { PopupView } from '../../ui/popups/PopupView';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import { TextButton } from '#/ui/buttons/TextButton';
+import type { FlightHandle } from '#/ui/currency/AnimatedMineral';
+import { MineralOfferAnimatedBox } from '#/ui/currency/MineralOfferAnimatedBox';
+import { useFirstPress } from '#/ui/hooks/useFirstPress';
+import { IMAGES } from '#/ui/pictures/petMeal';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { PopupView } from '#/ui/popups/PopupView';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { PetMealRepeatButton } from './PetMealRepeatButton';
 import type { PetMealType } from './petMealResults';
 

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { EXTERNAL_LINK } from '../../app/config/constants';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { openLink } from '../../platform/links';
-import { ButtonPair } from '../../ui/buttons/ButtonPair';
-import { IMAGES } from '../../ui/pictures/petMeal';
-import { PopupCard } from '../../ui/popups/PopupCard';
-import { PopupView } from '../../ui/popups/PopupView';
-import { Typography } from '../../ui/text/Typography';
-import { Picture } from '../../ui/views/Picture';
+import { EXTERNAL_LINK } from '#/app/config/constants';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { openLink } from '#/platform/links';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { IMAGES } from '#/ui/pictures/petMeal';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { PopupView } from '#/ui/popups/PopupView';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { isVisible: boolean; onConfirm: () => void };
 

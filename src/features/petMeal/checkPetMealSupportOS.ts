@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { device } from '../../platform/device';
+import { device } from '#/platform/device';
 
 const OLDEST_IOS = 14;
 

@@ -1,6 +1,6 @@
-import { crashReporter } from '../../platform/crashReporter';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { crashReporter } from '#/platform/crashReporter';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { getPetMealInfo } from './petMealFile';
 import { getPetMealPebbleAmount } from './petMealResults';
 

@@ -1,5 +1,5 @@
-import petMealDefault from '../../assets/rive/petmeal_default.riv';
-import { crashReporter } from '../../platform/crashReporter';
+import petMealDefault from '#/assets/rive/petmeal_default.riv';
+import { crashReporter } from '#/platform/crashReporter';
 import type { PetMealType } from './petMealResults';
 
 const DEFAULT_FILE_NAME_WITH_EXTENSION = 'petmeal_default.riv';

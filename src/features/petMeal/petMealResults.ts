@@ -1,6 +1,6 @@
 import { number, type } from 'superstruct';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 export const ADDABLE_PET_MEAL_MAX_COUNT = 3;
 

@@ -1,4 +1,4 @@
-import { commonUtils } from '../../utils/commonUtils';
+import { commonUtils } from '#/utils/commonUtils';
 
 const { haptics } = commonUtils;
 

@@ -1,9 +1,9 @@
-import type { UserFeedPetMealMutation } from '../../__generated__/UserFeedPetMealMutation.graphql';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { useMutation } from '../../app/graphql/useMutation';
-import { feedPetMealMutation } from '../../operations/petMeal/User';
-import { commonUtils } from '../../utils/commonUtils';
+import type { UserFeedPetMealMutation } from '#/__generated__/UserFeedPetMealMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { useMutation } from '#/app/graphql/useMutation';
+import { feedPetMealMutation } from '#/operations/petMeal/User';
+import { commonUtils } from '#/utils/commonUtils';
 import type { PetMeal } from './PetMealPopup';
 import { getPetMealPebbleAmount, isPetMealType } from './petMealResults';
 import { useUserPetMealMetadata } from './useUserPetMealMetadata';

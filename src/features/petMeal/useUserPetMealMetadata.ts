@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
-import type { UserPetMealMetadataQuery } from '../../__generated__/UserPetMealMetadataQuery.graphql';
-import { useAppState } from '../../app/hooks/useAppState';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { userPetMealMetadataQuery } from '../../operations/petMeal/User';
+import type { UserPetMealMetadataQuery } from '#/__generated__/UserPetMealMetadataQuery.graphql';
+import { useAppState } from '#/app/hooks/useAppState';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { userPetMealMetadataQuery } from '#/operations/petMeal/User';
 import { ADDABLE_PET_MEAL_MAX_COUNT } from './petMealResults';
 
 /** How often the pet can still be fed; empty until the server has told. */

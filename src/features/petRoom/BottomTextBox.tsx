@@ -1,9 +1,9 @@
-import { Touchable, type TouchableProps } from '../../ui/buttons/Touchable';
-import { useSettled } from '../../ui/hooks/useSettled';
-import { TypeWriter } from '../../ui/text/TypeWriter';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { stringUtil } from '../../utils/stringUtil';
+import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
+import { useSettled } from '#/ui/hooks/useSettled';
+import { TypeWriter } from '#/ui/text/TypeWriter';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { stringUtil } from '#/utils/stringUtil';
 import { useRoom, useShrinkage } from './roomContext';
 
 /** Of texts that follow each other more quickly only the last is shown. */

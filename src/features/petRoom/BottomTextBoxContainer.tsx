@@ -1,8 +1,8 @@
 import { cloneElement, type ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { IMAGES } from '../../ui/pictures/images';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/images';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { useRoom } from './roomContext';
 
 type Props = {

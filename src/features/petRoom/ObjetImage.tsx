@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
-import { getRelativeSize } from '../../ui/theme/getRelativeSize';
-import { useRelativeSize } from '../../ui/theme/useRelativeSize';
-import { Picture } from '../../ui/views/Picture';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { Picture } from '#/ui/views/Picture';
 import { type SpriteDetail, SpriteObjet } from './PetSpaceObjet';
 
 const DEFAULT_SIZE = 150;

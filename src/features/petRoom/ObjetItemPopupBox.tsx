@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button } from '../../ui/buttons/Button';
-import { PopupCard } from '../../ui/popups/PopupCard';
-import { Typography } from '../../ui/text/Typography';
+import { Button } from '#/ui/buttons/Button';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { Typography } from '#/ui/text/Typography';
 import { ObjetImage, type ObjetSource } from './ObjetImage';
 
 type Props = {

@@ -1,12 +1,12 @@
 import { render } from '@testing-library/react';
 import { RelayEnvironmentProvider, useLazyLoadQuery } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
-import type { ObjetThemeQuery } from '../../__generated__/ObjetThemeQuery.graphql';
-import { objetThemeQuery } from '../../operations/objet/Objet';
-import { PairloThemeProvider } from '../../ui/theme/PairloThemeProvider';
+import type { ObjetThemeQuery } from '#/__generated__/ObjetThemeQuery.graphql';
+import { objetThemeQuery } from '#/operations/objet/Objet';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { PetSpace, type PositionEntry } from './PetSpace';
 
-jest.mock('../../assets/images/defaultObjets/floor.png', () => ({ uri: 'floor' }));
+jest.mock('#/assets/images/defaultObjets/floor.png', () => ({ uri: 'floor' }));
 
 const still = (url: string) => ({ __typename: 'ObjetItemCommonImageSubset', url });
 const sheet = { width: 400, height: 100, columns: 4, rows: 1, fps: 4, animations: { basic: [0] } };

@@ -1,11 +1,11 @@
 import { cloneElement, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { PetSpaceObjetFragment$key } from '../../__generated__/PetSpaceObjetFragment.graphql';
-import { ObjetType } from '../../operations/petSpace/objetType';
-import { useDimensions } from '../../ui/hooks/useDimensions';
-import { APP_MAX_WIDTH, PET_SPACE_BASE_WIDTH } from '../../ui/layout';
-import { OBJET_DEFAULT_IMAGES } from '../../ui/pictures/images';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import type { PetSpaceObjetFragment$key } from '#/__generated__/PetSpaceObjetFragment.graphql';
+import { ObjetType } from '#/operations/petSpace/objetType';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { APP_MAX_WIDTH, PET_SPACE_BASE_WIDTH } from '#/ui/layout';
+import { OBJET_DEFAULT_IMAGES } from '#/ui/pictures/images';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BottomTextBox } from './BottomTextBox';
 import { BottomTextBoxContainer } from './BottomTextBoxContainer';
 import { PetSpaceDefaultObjet, PetSpaceObjet, type Status } from './PetSpaceObjet';

@@ -4,11 +4,11 @@ import { useFragment } from 'react-relay';
 import type {
   PetSpaceObjetFragment$data,
   PetSpaceObjetFragment$key,
-} from '../../__generated__/PetSpaceObjetFragment.graphql';
-import { petSpaceObjetFragment } from '../../operations/petSpace/PetSpace';
-import { SpriteSheet, type SpriteSheetHandle } from '../../ui/sprites/SpriteSheet';
-import { Picture } from '../../ui/views/Picture';
-import { spriteOf } from '../pet/spriteOf';
+} from '#/__generated__/PetSpaceObjetFragment.graphql';
+import { spriteOf } from '#/features/pet/spriteOf';
+import { petSpaceObjetFragment } from '#/operations/petSpace/PetSpace';
+import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
+import { Picture } from '#/ui/views/Picture';
 
 export type Status = 'HIGHLIGHT' | 'NORMAL' | 'TRANSLUCENT';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
-import { Picture } from '../../ui/views/Picture';
+import { Picture } from '#/ui/views/Picture';
 import { useShrinkage } from './roomContext';
 
 type Props = {

@@ -1,7 +1,7 @@
-import type { ObjetItemFragment$key } from '../../__generated__/ObjetItemFragment.graphql';
-import { branch } from '../../app/routes/branch';
-import { FROM_THE_SIDE, type Pages } from '../../app/routes/pages';
-import { ScreenName } from '../../app/routes/routeNames';
+import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
+import { branch } from '#/app/routes/branch';
+import { FROM_THE_SIDE, type Pages } from '#/app/routes/pages';
+import { ScreenName } from '#/app/routes/routeNames';
 
 declare global {
   namespace ReactNavigation {

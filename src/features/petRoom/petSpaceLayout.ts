@@ -1,4 +1,4 @@
-import type { ObjetType } from '../../operations/petSpace/objetType';
+import type { ObjetType } from '#/operations/petSpace/objetType';
 
 type Place = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 type Frame = Place & { width: number; height: number };

@@ -5,12 +5,12 @@ import {
   getRequest,
 } from 'relay-runtime';
 import { createMockEnvironment } from 'relay-test-utils';
-import { coupleObjetItemsQuery } from '../../operations/coupleObjet/CoupleObjet';
+import { coupleObjetItemsQuery } from '#/operations/coupleObjet/CoupleObjet';
 import {
   activeObjetItemsByPositionQuery,
   objetItemsQuery,
   objetThemesQuery,
-} from '../../operations/objet/Objet';
+} from '#/operations/objet/Objet';
 import { pushes } from './pushes';
 
 test('what the partner buys is asked for again, by the shop and by the editor of the room', () => {

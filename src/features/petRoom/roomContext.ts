@@ -1,4 +1,4 @@
-import { commonUtils } from '../../utils/commonUtils';
+import { commonUtils } from '#/utils/commonUtils';
 
 type Room = {
   /** How much larger the room is drawn than its design. */

@@ -1,6 +1,6 @@
-import type { CoupleQuery$data } from '../../__generated__/CoupleQuery.graphql';
-import { ObjetType } from '../../operations/petSpace/objetType';
-import { commonUtils } from '../../utils/commonUtils';
+import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
+import { ObjetType } from '#/operations/petSpace/objetType';
+import { commonUtils } from '#/utils/commonUtils';
 import type { PositionEntry } from './PetSpace';
 
 type ActiveObjets = NonNullable<CoupleQuery$data['couple']>['activeObjetItem'];

@@ -1,7 +1,7 @@
-import type { ObjetItemFragment$data } from '../../__generated__/ObjetItemFragment.graphql';
-import type { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { plainIdOf } from '../../utils/plainIdOf';
+import type { ObjetItemFragment$data } from '#/__generated__/ObjetItemFragment.graphql';
+import type { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { plainIdOf } from '#/utils/plainIdOf';
 
 type Screen = { previous_screen: string } | { current_screen: string };
 

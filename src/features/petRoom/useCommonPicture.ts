@@ -1,6 +1,6 @@
 import { useFragment } from 'react-relay';
-import type { ObjetItemCommonImageSubsetFragment$key } from '../../__generated__/ObjetItemCommonImageSubsetFragment.graphql';
-import { objetItemCommonImageSubsetFragment } from '../../operations/objet/Objet';
+import type { ObjetItemCommonImageSubsetFragment$key } from '#/__generated__/ObjetItemCommonImageSubsetFragment.graphql';
+import { objetItemCommonImageSubsetFragment } from '#/operations/objet/Objet';
 import type { ObjetSource } from './ObjetImage';
 
 /** What `ObjetImage` shows of a piece, of any but a special gift. */

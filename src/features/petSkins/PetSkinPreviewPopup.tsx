@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { PetSkinInfoFragment$key } from '../../__generated__/PetSkinInfoFragment.graphql';
-import { petskinInfoFragment } from '../../operations/petSkin/PetSkin';
-import { Button } from '../../ui/buttons/Button';
-import { PopupCard } from '../../ui/popups/PopupCard';
-import { PopupView } from '../../ui/popups/PopupView';
-import { Typography } from '../../ui/text/Typography';
-import { stringUtil } from '../../utils/stringUtil';
-import { PetSkinSpriteSheet } from '../pet/PetSkinSpriteSheet';
+import type { PetSkinInfoFragment$key } from '#/__generated__/PetSkinInfoFragment.graphql';
+import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
+import { petskinInfoFragment } from '#/operations/petSkin/PetSkin';
+import { Button } from '#/ui/buttons/Button';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { PopupView } from '#/ui/popups/PopupView';
+import { Typography } from '#/ui/text/Typography';
+import { stringUtil } from '#/utils/stringUtil';
 import { PetSkinTierBadge } from './PetSkinTierBadge';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { IMAGES } from '../../ui/pictures/petSkins';
-import { Picture } from '../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/petSkins';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { tier: string; style: StyleProp<ImageStyle> };
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PulsingBlock } from '../../ui/loading/PulsingBlock';
+import { PulsingBlock } from '#/ui/loading/PulsingBlock';
 
 type Block = readonly [width: number, height: number];
 type Props = { count: number; cardHeight: number; blocks: readonly Block[]; cardColor?: string };

@@ -1,5 +1,5 @@
-import { noteNewOutfit } from '../../operations/couplePetSkin/outfitLists';
-import type { Pushes } from '../notifications/pushRow';
+import type { Pushes } from '#/features/notifications/pushRow';
+import { noteNewOutfit } from '#/operations/couplePetSkin/outfitLists';
 
 export const pushes = {
   DRAW_PET_SKIN: {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { IMAGES } from '../../ui/pictures/images';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
-import { stringUtil } from '../../utils/stringUtil';
-import { BookmarkHighlightedText } from '../questions/questionBox/BookmarkHighlightedText';
+import { BookmarkHighlightedText } from '#/features/questions/questionBox/BookmarkHighlightedText';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { stringUtil } from '#/utils/stringUtil';
 
 type Props = {
   number: number;

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ICONS } from '../../ui/pictures/icons';
-import { IMAGES } from '../../ui/pictures/images';
-import { IconListItem } from '../../ui/rows/IconListItem';
-import { Picture } from '../../ui/views/Picture';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { IconListItem } from '#/ui/rows/IconListItem';
+import { Picture } from '#/ui/views/Picture';
 
 /** Urges whoever has notifications off. */
 export function InciteNotiBoxOrganizer({ onPress }: { onPress: () => void }) {

@@ -1,5 +1,5 @@
-import { PageStack } from '../../app/routes/PageStack';
-import { ScreenName } from '../../app/routes/routeNames';
+import { PageStack } from '#/app/routes/PageStack';
+import { ScreenName } from '#/app/routes/routeNames';
 import { QnaListPage } from './QnaListPage';
 
 const pages = { [ScreenName.QNA_LIST_PAGE]: { page: QnaListPage } };

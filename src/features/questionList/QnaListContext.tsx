@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { fetchQuery, usePaginationFragment, useRelayEnvironment } from 'react-relay';
-import type { QnasListPaginationQuery } from '../../__generated__/QnasListPaginationQuery.graphql';
-import type { QnasPaginationFragment$key } from '../../__generated__/QnasPaginationFragment.graphql';
-import type { QnasQuery } from '../../__generated__/QnasQuery.graphql';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { qnasPaginationFragment, qnasQuery } from '../../operations/qna/Qna';
-import { QNA_FETCH_COUNT } from '../../operations/qna/questionModel';
-import { LongList } from '../../ui/lists/LongList';
+import type { QnasListPaginationQuery } from '#/__generated__/QnasListPaginationQuery.graphql';
+import type { QnasPaginationFragment$key } from '#/__generated__/QnasPaginationFragment.graphql';
+import type { QnasQuery } from '#/__generated__/QnasQuery.graphql';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { qnasPaginationFragment, qnasQuery } from '#/operations/qna/Qna';
+import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
+import { LongList } from '#/ui/lists/LongList';
 import { QnaListItemContext } from './QnaListItemContext';
 
 type Props = {

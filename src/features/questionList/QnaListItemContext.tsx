@@ -1,8 +1,8 @@
 import { useFragment } from 'react-relay';
-import type { QnaListItemFragment$key } from '../../__generated__/QnaListItemFragment.graphql';
-import { useNewFeature } from '../../app/flags/useNewFeature';
-import { qnaListItemFragment } from '../../operations/qna/Qna';
-import { AnswerStatus } from '../../operations/qna/questionModel';
+import type { QnaListItemFragment$key } from '#/__generated__/QnaListItemFragment.graphql';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { qnaListItemFragment } from '#/operations/qna/Qna';
+import { AnswerStatus } from '#/operations/qna/questionModel';
 import { ContentsListItem } from './ContentsListItem';
 
 type Props = { fragmentKey: QnaListItemFragment$key; onPress: (qnaId: string) => void };

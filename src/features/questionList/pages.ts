@@ -1,7 +1,7 @@
-import { branch } from '../../app/routes/branch';
-import { FROM_THE_SIDE, type Pages } from '../../app/routes/pages';
-import type { Inside } from '../../app/routes/params';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
+import { branch } from '#/app/routes/branch';
+import { FROM_THE_SIDE, type Pages } from '#/app/routes/pages';
+import type { Inside } from '#/app/routes/params';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 
 declare global {
   namespace ReactNavigation {

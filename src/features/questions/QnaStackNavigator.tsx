@@ -1,6 +1,6 @@
-import { PageStack } from '../../app/routes/PageStack';
-import type { Pages } from '../../app/routes/pages';
-import { ScreenName } from '../../app/routes/routeNames';
+import { PageStack } from '#/app/routes/PageStack';
+import type { Pages } from '#/app/routes/pages';
+import { ScreenName } from '#/app/routes/routeNames';
 import { QnaAnswerPage } from './answer/QnaAnswerPage';
 import { QnaCommentPage } from './comments/QnaCommentPage';
 import { QnaListSwipePage } from './pager/QnaListSwipePage';

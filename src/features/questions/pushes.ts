@@ -1,9 +1,9 @@
 import { ConnectionHandler } from 'relay-runtime';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { qnaQuery } from '../../operations/qna/Qna';
-import { userMetadataQuery } from '../../operations/user/User';
-import { dormantTriggerService } from '../notifications/dormantTriggerService';
-import type { MessagePage, Pushes } from '../notifications/pushRow';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { dormantTriggerService } from '#/features/notifications/dormantTriggerService';
+import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
+import { qnaQuery } from '#/operations/qna/Qna';
+import { userMetadataQuery } from '#/operations/user/User';
 
 type Data = { qnaId: string };
 

@@ -2,27 +2,27 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment, useLazyLoadQuery } from 'react-relay';
-import type { Couple_MeAndPartnerFragment$key } from '../../__generated__/Couple_MeAndPartnerFragment.graphql';
-import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { EXTERNAL_LINK } from '../../app/config/constants';
-import { navigationRef } from '../../app/routes/navigationRef';
-import { ScreenName } from '../../app/routes/routeNames';
-import { toLanguageCode } from '../../locales/i18n';
+import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { EXTERNAL_LINK } from '#/app/config/constants';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { ScreenName } from '#/app/routes/routeNames';
+import { toLanguageCode } from '#/locales/i18n';
 import {
   couple_MeAndPartnerFragment,
   coupleInfoFragment,
   coupleQuery,
-} from '../../operations/couple/Couple';
-import { getNickname } from '../../operations/couple/partners';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { APP_MAX_WIDTH } from '../../ui/layout';
-import { IMAGES } from '../../ui/pictures/images';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { SelectPopupBox } from '../../ui/popups/SelectPopupBox';
+} from '#/operations/couple/Couple';
+import { getNickname } from '#/operations/couple/partners';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
+import { APP_MAX_WIDTH } from '#/ui/layout';
+import { IMAGES } from '#/ui/pictures/images';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { SelectPopupBox } from '#/ui/popups/SelectPopupBox';
 import { askForStoreReview } from './askForStoreReview';
 
 /** The web page comes once the popup has gone. */

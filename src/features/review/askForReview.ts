@@ -1,9 +1,9 @@
-import { navigationRef } from '../../app/routes/navigationRef';
-import { NavigatorName, ScreenName } from '../../app/routes/routeNames';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import type { AnswerStatus } from '../../operations/qna/questionModel';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import type { AnswerStatus } from '#/operations/qna/questionModel';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { checkReviewable } from './checkReviewable';
 
 /** Opens the popup where the couple has come far enough, judged by this question. */

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { STORE_LINK } from '../../app/config/constants';
-import { openLink } from '../../platform/links';
-import { storeReview } from '../../platform/storeReview';
+import { STORE_LINK } from '#/app/config/constants';
+import { openLink } from '#/platform/links';
+import { storeReview } from '#/platform/storeReview';
 
 const openStore = () =>
   openLink(Platform.OS === 'android' ? STORE_LINK.ANDROID : STORE_LINK.IOS).catch(() => {});

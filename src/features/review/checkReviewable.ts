@@ -1,5 +1,5 @@
-import type { LanguageCode } from '../../locales/i18n';
-import { AnswerStatus } from '../../operations/qna/questionModel';
+import type { LanguageCode } from '#/locales/i18n';
+import { AnswerStatus } from '#/operations/qna/questionModel';
 
 type Question = {
   /** Whether the user has been asked before. */

@@ -2,14 +2,14 @@ import { act, screen } from '@testing-library/react';
 import { Suspense } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import '../../locales/i18n';
-import { press, showPage } from '../../app/showPage.testing';
-import { coupleQuery } from '../../operations/couple/Couple';
-import { tellOfAd } from '../../platform/ads.testing';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import '#/locales/i18n';
+import { press, showPage } from '#/app/showPage.testing';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { tellOfAd } from '#/platform/ads.testing';
 import { RewardAdOrganizer } from './RewardAdOrganizer';
 
-jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
+jest.mock('#/platform/ads', () => jest.requireActual('#/platform/ads.testing'));
 
 function ShopPage() {
   return (

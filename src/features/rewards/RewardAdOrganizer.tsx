@@ -2,27 +2,27 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment, useLazyLoadQuery } from 'react-relay';
-import type { CoupleInfoFragment$key } from '../../__generated__/CoupleInfoFragment.graphql';
-import type { CoupleQuery } from '../../__generated__/CoupleQuery.graphql';
-import type { UserGetAdRewardMutation } from '../../__generated__/UserGetAdRewardMutation.graphql';
-import { AirbridgeStandardEventKey, EventKey } from '../../app/analytics/eventNames';
-import { track, trackAttribution } from '../../app/analytics/track';
-import { ADMOB_ID } from '../../app/config/serviceKeys';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useMutation } from '../../app/graphql/useMutation';
-import { coupleInfoFragment, coupleQuery } from '../../operations/couple/Couple';
-import { userGetAdRewardMutation } from '../../operations/user/User';
-import { Button } from '../../ui/buttons/Button';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import type { UserGetAdRewardMutation } from '#/__generated__/UserGetAdRewardMutation.graphql';
+import { AirbridgeStandardEventKey, EventKey } from '#/app/analytics/eventNames';
+import { track, trackAttribution } from '#/app/analytics/track';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
+import { useRewardedAd } from '#/features/ads/useRewardedAd';
+import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
+import { userGetAdRewardMutation } from '#/operations/user/User';
+import { Button } from '#/ui/buttons/Button';
 import {
   MineralConfirmModal,
   type MineralConfirmModalHandle,
-} from '../../ui/currency/MineralConfirmModal';
-import { IMAGES } from '../../ui/pictures/images';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
-import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
-import { useRewardedAd } from '../ads/useRewardedAd';
+} from '#/ui/currency/MineralConfirmModal';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { getAdRewardOptimisticUpdater } from './getAdRewardOptimisticUpdater';
 import { useRemainAdCount } from './useRemainAdCount';
 

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { IconButtonMediumPrimary } from '../../ui/buttons/IconButtonMediumPrimary';
-import { TextButton } from '../../ui/buttons/TextButton';
-import type { FlightHandle } from '../../ui/currency/AnimatedMineral';
-import { MineralOfferAnimatedBox } from '../../ui/currency/MineralOfferAnimatedBox';
-import { ICONS } from '../../ui/pictures/icons';
-import { PopupCard } from '../../ui/popups/PopupCard';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { IconButtonMediumPrimary } from '#/ui/buttons/IconButtonMediumPrimary';
+import { TextButton } from '#/ui/buttons/TextButton';
+import type { FlightHandle } from '#/ui/currency/AnimatedMineral';
+import { MineralOfferAnimatedBox } from '#/ui/currency/MineralOfferAnimatedBox';
+import { ICONS } from '#/ui/pictures/icons';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = {
   amount: number;

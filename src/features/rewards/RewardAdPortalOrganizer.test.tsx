@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react';
-import '../../locales/i18n';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { press, showPage } from '../../app/showPage.testing';
-import { ad, tellOfAd } from '../../platform/ads.testing';
+import '#/locales/i18n';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { press, showPage } from '#/app/showPage.testing';
+import { ad, tellOfAd } from '#/platform/ads.testing';
 import { RewardAdPortalOrganizer } from './RewardAdPortalOrganizer';
 
-jest.mock('../../platform/ads', () => jest.requireActual('../../platform/ads.testing'));
+jest.mock('#/platform/ads', () => jest.requireActual('#/platform/ads.testing'));
 
 const HomePage = () => <RewardAdPortalOrganizer isOpen onEndGetRewardProcess={() => {}} />;
 

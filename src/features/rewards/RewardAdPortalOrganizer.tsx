@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
-import { trackAttribution } from '../../app/analytics/track';
-import { ADMOB_ID } from '../../app/config/serviceKeys';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredNumber } from '../../storage/useStored';
-import { MineralConfirmPopupBox } from '../../ui/currency/MineralConfirmPopupBox';
-import { PopupModal } from '../../ui/popups/PopupModal';
-import { FallbackAdPopupBox } from '../ads/FallbackAdPopupBox';
-import { useRewardedAd } from '../ads/useRewardedAd';
+import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
+import { useRewardedAd } from '#/features/ads/useRewardedAd';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredNumber } from '#/storage/useStored';
+import { MineralConfirmPopupBox } from '#/ui/currency/MineralConfirmPopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { RewardAdPopupBox } from './RewardAdPopupBox';
 import { useAttendance } from './useAttendance';
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import type { RecordSourceProxy } from 'relay-runtime';
-import type { UserGetAttendRewardMutation } from '../../__generated__/UserGetAttendRewardMutation.graphql';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useMutation } from '../../app/graphql/useMutation';
-import { userGetAttendRewardMutation } from '../../operations/user/User';
+import type { UserGetAttendRewardMutation } from '#/__generated__/UserGetAttendRewardMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { userGetAttendRewardMutation } from '#/operations/user/User';
 import { getAdRewardOptimisticUpdater } from './getAdRewardOptimisticUpdater';
 
 /** The home page goes on to what comes next. */

@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { type Environment, fetchQuery } from 'relay-runtime';
 import { create } from 'zustand';
-import type { UserRemainAdCountQuery } from '../../__generated__/UserRemainAdCountQuery.graphql';
-import { userRemainAdCountQuery } from '../../operations/user/User';
+import type { UserRemainAdCountQuery } from '#/__generated__/UserRemainAdCountQuery.graphql';
+import { userRemainAdCountQuery } from '#/operations/user/User';
 
 const FRESH_MS = 300_000;
 

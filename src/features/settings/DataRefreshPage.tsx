@@ -2,19 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useAppInit } from '../../app/session/useAppInit';
-import { push } from '../../platform/push';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { LoadingView } from '../../ui/loading/LoadingView';
-import { IMAGES } from '../../ui/pictures/couple';
-import { ICONS } from '../../ui/pictures/icons';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { SettingList } from '../../ui/rows/SettingList';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { Picture } from '../../ui/views/Picture';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useAppInit } from '#/app/session/useAppInit';
+import { push } from '#/platform/push';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { IMAGES } from '#/ui/pictures/couple';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SettingList } from '#/ui/rows/SettingList';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { Picture } from '#/ui/views/Picture';
 
 /** First aid: what helps against what. */
 export function DataRefreshPage() {

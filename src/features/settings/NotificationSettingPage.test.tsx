@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
-import { ScreenName } from '../../app/routes/routeNames';
-import { showPage } from '../../app/showPage.testing';
+import { ScreenName } from '#/app/routes/routeNames';
+import { showPage } from '#/app/showPage.testing';
 import { NotificationSettingPage } from './NotificationSettingPage';
 
 test('settings that failed to load are asked for anew once the server is back', async () => {

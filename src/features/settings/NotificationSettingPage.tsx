@@ -1,31 +1,31 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
-import type { UserAgreementFragment$key } from '../../__generated__/UserAgreementFragment.graphql';
-import type { UserMeAgreementQuery } from '../../__generated__/UserMeAgreementQuery.graphql';
-import type { UserUpdateAgreementMutation } from '../../__generated__/UserUpdateAgreementMutation.graphql';
-import { EventKey, UserCustomProperty } from '../../app/analytics/eventNames';
-import { setUserProperty, track } from '../../app/analytics/track';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { useLoadedQuery } from '../../app/graphql/useLoadedQuery';
-import { useMutation } from '../../app/graphql/useMutation';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
+import type { UserAgreementFragment$key } from '#/__generated__/UserAgreementFragment.graphql';
+import type { UserMeAgreementQuery } from '#/__generated__/UserMeAgreementQuery.graphql';
+import type { UserUpdateAgreementMutation } from '#/__generated__/UserUpdateAgreementMutation.graphql';
+import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
+import { setUserProperty, track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { useMutation } from '#/app/graphql/useMutation';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { CoupleTabPage } from '#/features/couple/info/CoupleTabPage';
+import {
+  MarketingOrganizer,
+  type MarketingOrganizerHandle,
+} from '#/features/home/popups/MarketingOrganizer';
+import { NotiInciteBanner } from '#/features/notifications/NotiInciteBanner';
+import { useNotificationPermission } from '#/features/notifications/useNotificationPermission';
 import {
   userAgreementFragment,
   userMeAgreementQuery,
   userUpdateAgreementMutation,
-} from '../../operations/user/User';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { SettingList } from '../../ui/rows/SettingList';
-import { BannerStrip } from '../../ui/views/BannerStrip';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
-import { CoupleTabPage } from '../couple/info/CoupleTabPage';
-import {
-  MarketingOrganizer,
-  type MarketingOrganizerHandle,
-} from '../home/popups/MarketingOrganizer';
-import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
-import { useNotificationPermission } from '../notifications/useNotificationPermission';
+} from '#/operations/user/User';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SettingList } from '#/ui/rows/SettingList';
+import { BannerStrip } from '#/ui/views/BannerStrip';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { onOrOff } from './onOrOff';
 
 const SCREEN = 'SettingPage';

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react';
-import { ScreenName } from '../../app/routes/routeNames';
-import { press, showPage } from '../../app/showPage.testing';
-import { push } from '../../platform/push';
-import { tracking } from '../../platform/tracking';
+import { ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
+import { push } from '#/platform/push';
+import { tracking } from '#/platform/tracking';
 import { SettingPage } from './SettingPage';
 
 beforeEach(async () => {

@@ -1,28 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { DEVICE_TIMEZONE, IS_INTERNAL_TEST } from '../../app/config/constants';
-import { API_URLS, useDeploymentEnvStore } from '../../app/config/deploymentEnvironment';
-import { EnvSelectionModal } from '../../app/config/EnvSelectionModal';
-import {
-  type PasswordAuthHandle,
-  PasswordAuthOrganizer,
-} from '../../app/lock/PasswordAuthOrganizer';
-import { usePassword } from '../../app/lock/PasswordProvider';
-import { useLockCode } from '../../app/lock/useLockCode';
-import { ScreenName } from '../../app/routes/routeNames';
-import { push } from '../../app/routes/stackActions';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { useLogout } from '../../app/session/useLogout';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { LoadingView } from '../../ui/loading/LoadingView';
-import { ICONS } from '../../ui/pictures/icons';
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { SettingList, type SettingListEntry } from '../../ui/rows/SettingList';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { BannerStrip } from '../../ui/views/BannerStrip';
-import { NotiInciteBanner } from '../notifications/NotiInciteBanner';
-import { useNotificationPermission } from '../notifications/useNotificationPermission';
+import { DEVICE_TIMEZONE, IS_INTERNAL_TEST } from '#/app/config/constants';
+import { API_URLS, useDeploymentEnvStore } from '#/app/config/deploymentEnvironment';
+import { EnvSelectionModal } from '#/app/config/EnvSelectionModal';
+import { type PasswordAuthHandle, PasswordAuthOrganizer } from '#/app/lock/PasswordAuthOrganizer';
+import { usePassword } from '#/app/lock/PasswordProvider';
+import { useLockCode } from '#/app/lock/useLockCode';
+import { ScreenName } from '#/app/routes/routeNames';
+import { push } from '#/app/routes/stackActions';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useLogout } from '#/app/session/useLogout';
+import { NotiInciteBanner } from '#/features/notifications/NotiInciteBanner';
+import { useNotificationPermission } from '#/features/notifications/useNotificationPermission';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SettingList, type SettingListEntry } from '#/ui/rows/SettingList';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { BannerStrip } from '#/ui/views/BannerStrip';
 import { onOrOff } from './onOrOff';
 import { useHapticSwitch } from './useHapticSwitch';
 import { useSignOutQuestion } from './useSignOutQuestion';

@@ -1,5 +1,5 @@
-import type { Pages } from '../../app/routes/pages';
-import { ScreenName } from '../../app/routes/routeNames';
+import type { Pages } from '#/app/routes/pages';
+import { ScreenName } from '#/app/routes/routeNames';
 import { DataRefreshPage } from './DataRefreshPage';
 import { LanguagePage } from './LanguagePage';
 import { NotificationSettingPage } from './NotificationSettingPage';

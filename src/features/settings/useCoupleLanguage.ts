@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
-import type { useCoupleLanguageQuery as CoupleLanguageQuery } from '../../__generated__/useCoupleLanguageQuery.graphql';
-import { errorUtils } from '../../app/errors/errorUtils';
-import { refreshGraphqlStore } from '../../app/graphql/environment';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { i18n, type LanguageCode, toLanguageCode } from '../../locales/i18n';
-import { coupleLanguageQuery } from '../../operations/hooks/useCoupleLanguage';
-import { kinlogNotificationService } from '../notifications/kinlogNotificationService';
+import type { useCoupleLanguageQuery as CoupleLanguageQuery } from '#/__generated__/useCoupleLanguageQuery.graphql';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { refreshGraphqlStore } from '#/app/graphql/environment';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { kinlogNotificationService } from '#/features/notifications/kinlogNotificationService';
+import { i18n, type LanguageCode, toLanguageCode } from '#/locales/i18n';
+import { coupleLanguageQuery } from '#/operations/hooks/useCoupleLanguage';
 
 const speak = async (language: LanguageCode) => {
   await i18n.changeLanguage(language);

@@ -1,6 +1,6 @@
-import * as haptics from '../../platform/haptics';
-import { STORAGE } from '../../storage/storageKeys';
-import { useStoredBoolean } from '../../storage/useStored';
+import * as haptics from '#/platform/haptics';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredBoolean } from '#/storage/useStored';
 
 /** `[isOn, toggle]` */
 export const useHapticSwitch = () => {

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { AirbridgeStandardEventKey } from '../../app/analytics/eventNames';
-import { trackAttribution } from '../../app/analytics/track';
-import { explainFailure } from '../../app/errors/explainFailure';
-import { Alert } from '../../platform/alert';
+import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { Alert } from '#/platform/alert';
 
 export const useSignOutQuestion = (logout: () => Promise<void>) => {
   const { t } = useTranslation();

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Platform } from 'react-native';
-import { outsideApp } from '../../app/lock/outsideApp';
-import { tracking } from '../../platform/tracking';
+import { outsideApp } from '#/app/lock/outsideApp';
+import { tracking } from '#/platform/tracking';
 
 /** Android asks nobody. */
 export const isTrackingAsked = Platform.OS !== 'android';

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { getRelativeSize } from '../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** Three cards to a row. */
 export function CardGrid({

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { IMAGES } from '../../ui/pictures/shop';
-import { Typography } from '../../ui/text/Typography';
-import { Picture } from '../../ui/views/Picture';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/shop';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { text?: string; onPress: () => void };
 

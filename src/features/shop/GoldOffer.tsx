@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { ScreenName } from '../../app/routes/routeNames';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { GoldBannerBox } from './GoldBannerBox';
 
 /** Floats over the foot of a shop's page, for couples without gold. */

@@ -3,16 +3,16 @@ import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type {
   InternalAdQuery,
   InternalAdQuery$data,
-} from '../../__generated__/InternalAdQuery.graphql';
-import { EventKey } from '../../app/analytics/eventNames';
-import { track } from '../../app/analytics/track';
-import { errorUtils } from '../../app/errors/errorUtils';
-import { useGlobalStore } from '../../app/session/useGlobalStore';
-import { toLocale } from '../../locales/i18n';
-import { internalAdQuery } from '../../operations/internalAd/InternalAd';
-import { openLink } from '../../platform/links';
-import { Touchable } from '../../ui/buttons/Touchable';
-import { Picture } from '../../ui/views/Picture';
+} from '#/__generated__/InternalAdQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { toLocale } from '#/locales/i18n';
+import { internalAdQuery } from '#/operations/internalAd/InternalAd';
+import { openLink } from '#/platform/links';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Picture } from '#/ui/views/Picture';
 
 /** The shop's own advertisement. Without one, the shop simply has more room: it neither waits nor fails. */
 export function InternalAdOrganizer() {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Typography } from '../../ui/text/Typography';
+import { Typography } from '#/ui/text/Typography';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import { useFragment } from 'react-relay';
-import type { CoupleMineralFragment$key } from '../../__generated__/CoupleMineralFragment.graphql';
-import { coupleMineralFragment } from '../../operations/couple/Couple';
-import { MainHeader, type MainHeaderProps } from '../../ui/headers/MainHeader';
+import type { CoupleMineralFragment$key } from '#/__generated__/CoupleMineralFragment.graphql';
+import { coupleMineralFragment } from '#/operations/couple/Couple';
+import { MainHeader, type MainHeaderProps } from '#/ui/headers/MainHeader';
 
 type Props = Omit<MainHeaderProps, 'pebbleAmount' | 'rubyAmount'> & {
   couple: CoupleMineralFragment$key;

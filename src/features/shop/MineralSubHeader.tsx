@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useFragment } from 'react-relay';
-import type { CoupleMineralFragment$key } from '../../__generated__/CoupleMineralFragment.graphql';
-import { coupleMineralFragment } from '../../operations/couple/Couple';
-import { SubHeader } from '../../ui/headers/SubHeader';
+import type { CoupleMineralFragment$key } from '#/__generated__/CoupleMineralFragment.graphql';
+import { coupleMineralFragment } from '#/operations/couple/Couple';
+import { SubHeader } from '#/ui/headers/SubHeader';
 
 type Props = ComponentProps<typeof SubHeader> & { couple: CoupleMineralFragment$key };
 

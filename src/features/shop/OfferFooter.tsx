@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ButtonPair } from '../../ui/buttons/ButtonPair';
-import { MineralAnimatedInfoBox } from '../../ui/currency/MineralAnimatedInfoBox';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { MineralAnimatedInfoBox } from '#/ui/currency/MineralAnimatedInfoBox';
 
 export type OfferFooterProps = {
   /** The price in pebbles. */

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { ShopPageTabName } from '../../app/routes/routeNames';
-import { TextButton } from '../../ui/buttons/TextButton';
+import { ShopPageTabName } from '#/app/routes/routeNames';
+import { TextButton } from '#/ui/buttons/TextButton';
 import { useShopTab } from './useShopTab';
 
 /** Leads from an offer that costs too much to where pebbles come from. */

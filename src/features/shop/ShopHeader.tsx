@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Suspense } from 'react';
-import { SubHeader } from '../../ui/headers/SubHeader';
-import { ICONS } from '../../ui/pictures/icons';
-import { useCouple } from '../couple/useCouple';
+import { useCouple } from '#/features/couple/useCouple';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
 import { MineralSubHeader } from './MineralSubHeader';
 
 /** What the couple can spend, and the way back. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { PulsingBlock } from '../../ui/loading/PulsingBlock';
-import { getRelativeSize } from '../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { PulsingBlock } from '#/ui/loading/PulsingBlock';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Size = { width: number; height: number };
 

@@ -1,4 +1,4 @@
-import type { Pushes } from '../notifications/pushRow';
+import type { Pushes } from '#/features/notifications/pushRow';
 
 export const pushes = {
   PURCHASE_MEMBERSHIP_PRODUCT: { isHistory: true },

@@ -1,4 +1,4 @@
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import type { ShopLabelValue } from './ShopLabel';
 
 const COUNTED_DAYS = 15;

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { type Params, usePageParams } from '../../app/routes/params';
-import { ScreenName, ShopPageTabName } from '../../app/routes/routeNames';
+import { type Params, usePageParams } from '#/app/routes/params';
+import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 
 type ShopNavigation = NavigationProp<Params, typeof ScreenName.SHOP_PAGE>;
 

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { ANALYTICS } from '../../app/analytics/eventNames';
-import { USER_LINKS } from '../../app/config/constants';
-import { JoinLater } from '../../app/routes/JoinLater';
-import { defaultLanguage } from '../../locales/i18n';
-import { googleAnalytics } from '../../platform/analytics';
-import { openLink } from '../../platform/links';
-import { IconButton } from '../../ui/buttons/IconButton';
-import { HEADER_HEIGHT } from '../../ui/layout';
-import { PageDots } from '../../ui/pager/PageDots';
-import { StepPager } from '../../ui/pager/StepPager';
-import { ICONS } from '../../ui/pictures/icons';
-import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '../../ui/pictures/landing';
-import { BackgroundImageView } from '../../ui/views/BackgroundImageView';
-import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
+import { ANALYTICS } from '#/app/analytics/eventNames';
+import { USER_LINKS } from '#/app/config/constants';
+import { JoinLater } from '#/app/routes/JoinLater';
+import { defaultLanguage } from '#/locales/i18n';
+import { googleAnalytics } from '#/platform/analytics';
+import { openLink } from '#/platform/links';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { HEADER_HEIGHT } from '#/ui/layout';
+import { PageDots } from '#/ui/pager/PageDots';
+import { StepPager } from '#/ui/pager/StepPager';
+import { ICONS } from '#/ui/pictures/icons';
+import { LANDING_PAGE_SPRITES_THIRD, LANDING_SPRITES_FIRST } from '#/ui/pictures/landing';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
 import { LandingGif } from './LandingGif';
 import { LandingSprite } from './LandingSprite';
 import { LandingTemplate } from './LandingTemplate';
@@ -22,7 +22,8 @@ import { LoginPage } from './LoginPage';
 import { Logo } from './Logo';
 
 const LOGIN_SLIDE = 3;
-const loadConsentCheck = async () => (await import('../consent/ConsentCheck')).LandingConsentCheck;
+const loadConsentCheck = async () =>
+  (await import('#/features/consent/ConsentCheck')).LandingConsentCheck;
 
 /** Three slides tell what Pairlo is, the fourth signs in. */
 export function AuthLandingPage() {

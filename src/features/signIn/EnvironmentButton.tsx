@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { API_URLS } from '../../app/config/deploymentEnvironment';
-import { EnvSelectionModal } from '../../app/config/EnvSelectionModal';
-import { appUtil } from '../../app/session/appUtil';
-import { Button } from '../../ui/buttons/Button';
+import { API_URLS } from '#/app/config/deploymentEnvironment';
+import { EnvSelectionModal } from '#/app/config/EnvSelectionModal';
+import { appUtil } from '#/app/session/appUtil';
+import { Button } from '#/ui/buttons/Button';
 
 /** Lets testers talk to another server. */
 export function EnvironmentButton() {

@@ -8,9 +8,9 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { Typography } from '../../ui/text/Typography';
-import type { TypographyVariant } from '../../ui/theme/typography';
-import { Picture } from '../../ui/views/Picture';
+import { Typography } from '#/ui/text/Typography';
+import type { TypographyVariant } from '#/ui/theme/typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = Omit<PressableProps, 'children' | 'style'> & {
   title: string;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { defaultLanguage } from '../../locales/i18n';
-import { GIFS } from '../../ui/pictures/gifs';
-import { LANDING_IMAGE_SECOND } from '../../ui/pictures/landing';
-import { Picture } from '../../ui/views/Picture';
+import { defaultLanguage } from '#/locales/i18n';
+import { GIFS } from '#/ui/pictures/gifs';
+import { LANDING_IMAGE_SECOND } from '#/ui/pictures/landing';
+import { Picture } from '#/ui/views/Picture';
 import { useLandingScale } from './useLandingScale';
 
 /** The pet moves on a picture that stands still. */

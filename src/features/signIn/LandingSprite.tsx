@@ -1,5 +1,5 @@
-import { LoopingSprite } from '../../ui/sprites/LoopingSprite';
-import type { SpriteRecord } from '../../ui/sprites/SpriteSheet';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 import { useLandingScale } from './useLandingScale';
 
 export function LandingSprite({ sprite }: { sprite: SpriteRecord }) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Typography } from '../../ui/text/Typography';
+import { Typography } from '#/ui/text/Typography';
 
 type Props = {
   mainContent: ReactNode;

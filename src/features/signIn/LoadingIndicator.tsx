@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, View } from 'react-native';
-import { Overlay } from '../../ui/popups/Overlay';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { OpacityAnimatedView } from '../../ui/views/OpacityAnimatedView';
+import { Overlay } from '#/ui/popups/Overlay';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
 
 /**
  * Holds the whole window while something runs that can't be taken back. It takes no focus: the

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Typography } from '../../ui/text/Typography';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** One word for all languages. */
 const OR = 'or';

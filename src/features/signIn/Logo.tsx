@@ -1,5 +1,5 @@
-import { LOGOTYPES } from '../../ui/pictures/logotypes';
-import { Picture, type PictureProps } from '../../ui/views/Picture';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Picture, type PictureProps } from '#/ui/views/Picture';
 
 export function Logo({ style, ...props }: Partial<PictureProps>) {
   return (

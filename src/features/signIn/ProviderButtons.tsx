@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, View } from 'react-native';
-import { IconButton } from '../../ui/buttons/IconButton';
-import { ICONS } from '../../ui/pictures/icons';
-import { IMAGES } from '../../ui/pictures/images';
-import { usePairloTheme } from '../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../ui/views/Picture';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { IconTextButton } from './IconTextButton';
 import type { SocialProviderId } from './socialLogin';
 

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
-import { SessionEndedError } from '../../app/graphql/ErrorMiddleware';
-import { socialSignIn } from '../../platform/socialSignIn';
-import { keyValueStorage } from '../../storage/keyValueStorage';
-import { STORAGE } from '../../storage/storageKeys';
-import { PairloThemeProvider } from '../../ui/theme/PairloThemeProvider';
+import { SessionEndedError } from '#/app/graphql/ErrorMiddleware';
+import { socialSignIn } from '#/platform/socialSignIn';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { SocialLoginOrganizer } from './SocialLoginOrganizer';
 import { orderProviders } from './socialLogin';
 

@@ -1,7 +1,7 @@
-import { AirbridgeStandardEventKey, UserCustomProperty } from '../../app/analytics/eventNames';
-import { setUserProperty, trackAttribution } from '../../app/analytics/track';
-import { defaultLanguage, type LanguageCode } from '../../locales/i18n';
-import { type SocialProvider, socialSignIn } from '../../platform/socialSignIn';
+import { AirbridgeStandardEventKey, UserCustomProperty } from '#/app/analytics/eventNames';
+import { setUserProperty, trackAttribution } from '#/app/analytics/track';
+import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
+import { type SocialProvider, socialSignIn } from '#/platform/socialSignIn';
 
 export type SocialProviderId = 'apple' | 'google' | 'kakao' | 'facebook' | 'line';
 

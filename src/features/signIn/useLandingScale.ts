@@ -1,4 +1,4 @@
-import { useDimensions } from '../../ui/hooks/useDimensions';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 
 /** The slides' pictures are drawn for a space of this size. */
 const DRAWN = { width: 375, height: 420 };

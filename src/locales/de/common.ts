@@ -1,5 +1,5 @@
-import type { common as english } from '../en/common';
-import { supportMail } from '../supportMail';
+import type { common as english } from '#/locales/en/common';
+import { supportMail } from '#/locales/supportMail';
 
 export const common: typeof english = {
   app: {

@@ -1,4 +1,4 @@
-import type { kinlog as english } from '../en/kinlog';
+import type { kinlog as english } from '#/locales/en/kinlog';
 
 export const kinlog: typeof english = {
   // "Tag 120 zu zweit": so day 1 reads well, too.

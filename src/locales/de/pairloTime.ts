@@ -1,4 +1,4 @@
-import type { pairloTime as english } from '../en/pairloTime';
+import type { pairloTime as english } from '#/locales/en/pairloTime';
 
 export const pairloTime: typeof english = {
   pairloTime: {

@@ -1,4 +1,4 @@
-import type { signIn as english } from '../en/signIn';
+import type { signIn as english } from '#/locales/en/signIn';
 
 const whyConsent =
   'Ohne deine Einwilligung geht es leider nicht.\nUm Pairlo weiter zu nutzen, tipp auf [Abbrechen]\nund dann auf [Einwilligen], oder stimm nach\nder automatischen Abmeldung zu.';

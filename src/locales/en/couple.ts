@@ -1,4 +1,4 @@
-import { supportMail } from '../supportMail';
+import { supportMail } from '#/locales/supportMail';
 
 export const couple = {
   couple: {

@@ -1,5 +1,5 @@
-import type { couple as english } from '../en/couple';
-import { supportMail } from '../supportMail';
+import type { couple as english } from '#/locales/en/couple';
+import { supportMail } from '#/locales/supportMail';
 
 export const couple: typeof english = {
   couple: {

@@ -1,4 +1,4 @@
-import type { home as english } from '../en/home';
+import type { home as english } from '#/locales/en/home';
 
 export const home: typeof english = {
   /** Names that only screen readers say. */

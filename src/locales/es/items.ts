@@ -1,4 +1,4 @@
-import type { items as english } from '../en/items';
+import type { items as english } from '#/locales/en/items';
 
 export const items: typeof english = {
   item: {

@@ -1,4 +1,4 @@
-import type { memos as english } from '../en/memos';
+import type { memos as english } from '#/locales/en/memos';
 
 export const memos: typeof english = {
   sp1201: {

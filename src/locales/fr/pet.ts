@@ -1,4 +1,4 @@
-import type { pet as english } from '../en/pet';
+import type { pet as english } from '#/locales/en/pet';
 
 export const pet: typeof english = {
   sp0308: {

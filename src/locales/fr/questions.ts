@@ -1,4 +1,4 @@
-import type { questions as english } from '../en/questions';
+import type { questions as english } from '#/locales/en/questions';
 
 export const questions: typeof english = {
   blurBox: {

@@ -1,4 +1,4 @@
-import type { shop as english } from '../en/shop';
+import type { shop as english } from '#/locales/en/shop';
 
 export const shop: typeof english = {
   shop: {

@@ -1,4 +1,4 @@
-import type { kinlog as english } from '../en/kinlog';
+import type { kinlog as english } from '#/locales/en/kinlog';
 
 export const kinlog: typeof english = {
   dateInfo: {

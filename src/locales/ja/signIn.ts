@@ -1,4 +1,4 @@
-import type { signIn as english } from '../en/signIn';
+import type { signIn as english } from '#/locales/en/signIn';
 
 const whyConsent =
   'ペアロを使うには同意が必要です。\n[キャンセル]のあとに[同意する]を押すか、\n自動ログアウトのあとで同意してください。';

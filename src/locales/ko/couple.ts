@@ -1,4 +1,4 @@
-import type { couple as english } from '../en/couple';
+import type { couple as english } from '#/locales/en/couple';
 
 export const couple: typeof english = {
   couple: {

@@ -1,4 +1,4 @@
-import type { room as english } from '../en/room';
+import type { room as english } from '#/locales/en/room';
 
 export const room: typeof english = {
   sp1102: {

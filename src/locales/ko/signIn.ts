@@ -1,4 +1,4 @@
-import type { signIn as english } from '../en/signIn';
+import type { signIn as english } from '#/locales/en/signIn';
 
 const whyConsent =
   '페어로를 쓰려면 동의가 꼭 필요해요.\n[취소]를 누른 뒤 [동의]를 눌러 주세요.\n자동으로 로그아웃된 다음에 동의해도 돼요.';

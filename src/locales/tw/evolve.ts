@@ -1,4 +1,4 @@
-import type english from '../en/evolve';
+import type english from '#/locales/en/evolve';
 
 const tw: typeof english = {
   CE: {

@@ -1,4 +1,4 @@
-import type { signIn as english } from '../en/signIn';
+import type { signIn as english } from '#/locales/en/signIn';
 
 export const signIn: typeof english = {
   logout: {

@@ -1,5 +1,5 @@
 import { ConnectionHandler, type RecordSourceProxy } from 'relay-runtime';
-import { commonUtils } from '../../utils/commonUtils';
+import { commonUtils } from '#/utils/commonUtils';
 import { commentCreateUpdater } from './commentCountUpdaters';
 
 type PushedComment = { id: string; qnaId: string; text: string; createdAt: Date };

@@ -1,5 +1,5 @@
 import type { RecordSourceSelectorProxy } from 'relay-runtime';
-import { commonUtils } from '../../utils/commonUtils';
+import { commonUtils } from '#/utils/commonUtils';
 
 /** Puts the page at the end of the loaded list. One that was there already stands twice until the next answer. */
 export const coupleDiaryDrawUpdater = (store: RecordSourceSelectorProxy) => {

@@ -7,7 +7,7 @@ import {
   type RecordSourceSelectorProxy,
 } from 'relay-runtime';
 import { createMockEnvironment } from 'relay-test-utils';
-import { memoSetActiveMutation, memoWriteMutation } from '../memo/Memo';
+import { memoSetActiveMutation, memoWriteMutation } from '#/operations/memo/Memo';
 import {
   coupleMemoDeleteMutation,
   coupleMemosQuery,

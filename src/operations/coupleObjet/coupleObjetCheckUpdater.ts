@@ -1,5 +1,5 @@
 import type { RecordSourceProxy } from 'relay-runtime';
-import { ObjetType } from '../petSpace/objetType';
+import { ObjetType } from '#/operations/petSpace/objetType';
 import { ownedObjets } from './placeObjet';
 
 /** The couple has seen all that is new in its room. */

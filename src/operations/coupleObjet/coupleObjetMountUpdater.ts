@@ -1,5 +1,5 @@
 import type { RecordSourceSelectorProxy } from 'relay-runtime';
-import type { ObjetType } from '../petSpace/objetType';
+import type { ObjetType } from '#/operations/petSpace/objetType';
 import { placeObjet } from './placeObjet';
 
 /** Shows the objet that the server has placed. */

@@ -1,5 +1,5 @@
 import type { RecordSourceProxy } from 'relay-runtime';
-import type { ObjetType } from '../petSpace/objetType';
+import type { ObjetType } from '#/operations/petSpace/objetType';
 import { placeObjet } from './placeObjet';
 
 type Input = { store: RecordSourceProxy; position: ObjetType };

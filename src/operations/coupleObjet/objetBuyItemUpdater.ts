@@ -1,6 +1,6 @@
 import type { RecordSourceSelectorProxy } from 'relay-runtime';
-import { commonUtils } from '../../utils/commonUtils';
-import type { ObjetType } from '../petSpace/objetType';
+import type { ObjetType } from '#/operations/petSpace/objetType';
+import { commonUtils } from '#/utils/commonUtils';
 
 type Input = { store: RecordSourceSelectorProxy; position: ObjetType };
 

@@ -1,6 +1,6 @@
 import type { RecordProxy, RecordSourceProxy } from 'relay-runtime';
-import { commonUtils } from '../../utils/commonUtils';
-import type { ObjetType } from '../petSpace/objetType';
+import type { ObjetType } from '#/operations/petSpace/objetType';
+import { commonUtils } from '#/utils/commonUtils';
 
 /** What the couple owns for a position, once that has been loaded. */
 export const ownedObjets = (store: RecordSourceProxy, position: ObjetType) => {

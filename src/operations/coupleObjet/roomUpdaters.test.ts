@@ -10,8 +10,12 @@ import {
   type RecordSourceProxy,
 } from 'relay-runtime';
 import { createMockEnvironment } from 'relay-test-utils';
-import { activeObjetItemsByPositionQuery, objetBuyMutation, objetItemsQuery } from '../objet/Objet';
-import type { ObjetType } from '../petSpace/objetType';
+import {
+  activeObjetItemsByPositionQuery,
+  objetBuyMutation,
+  objetItemsQuery,
+} from '#/operations/objet/Objet';
+import type { ObjetType } from '#/operations/petSpace/objetType';
 import {
   coupleObjetItemCheckMutation,
   coupleObjetItemsQuery,

@@ -10,8 +10,11 @@ import {
   type RecordSourceSelectorProxy,
 } from 'relay-runtime';
 import { createMockEnvironment } from 'relay-test-utils';
-import { petSkinBundleGachaMutation, petSkinBundleQuery } from '../petSkinBundle/PetSkinBundle';
-import { petSkinBundleGachaUpdater } from '../petSkinBundle/petSkinBundleGachaUpdater';
+import {
+  petSkinBundleGachaMutation,
+  petSkinBundleQuery,
+} from '#/operations/petSkinBundle/PetSkinBundle';
+import { petSkinBundleGachaUpdater } from '#/operations/petSkinBundle/petSkinBundleGachaUpdater';
 import {
   couplePetSkinCheckMutation,
   couplePetSkinsQuery,

@@ -1,5 +1,5 @@
 import type { RecordSourceSelectorProxy } from 'relay-runtime';
-import { noteNewOutfit } from '../couplePetSkin/outfitLists';
+import { noteNewOutfit } from '#/operations/couplePetSkin/outfitLists';
 
 type Input = { store: RecordSourceSelectorProxy; bundleId: string };
 

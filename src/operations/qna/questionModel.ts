@@ -1,4 +1,4 @@
-import type { AnswerStatus as AnswerStatusName } from '../../__generated__/QnaFragment.graphql';
+import type { AnswerStatus as AnswerStatusName } from '#/__generated__/QnaFragment.graphql';
 
 /** The answer emotions in the order in which they are offered. */
 export const Emotion = {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import nap from '../../assets/images/noHistory.png';
-import { useBack } from '../backButton';
+import nap from '#/assets/images/noHistory.png';
+import { useBack } from '#/platform/backButton';
 import { PHONE } from './look';
 import { TopModal } from './TopModal';
 import { words } from './words';

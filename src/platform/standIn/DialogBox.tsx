@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useBack } from '../backButton';
+import { useBack } from '#/platform/backButton';
 import { answer, dismiss, type Question, type QuestionButton } from './dialogs';
 import { PHONE } from './look';
 import { TopModal } from './TopModal';

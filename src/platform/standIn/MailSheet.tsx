@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useBack } from '../backButton';
-import type { Mail } from '../mail';
+import { useBack } from '#/platform/backButton';
+import type { Mail } from '#/platform/mail';
 import { PHONE } from './look';
 import { TopModal } from './TopModal';
 import { words } from './words';

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { act } from 'react';
-import { showActionSheet } from '../actionSheet';
-import { Alert } from '../alert';
+import { showActionSheet } from '#/platform/actionSheet';
+import { Alert } from '#/platform/alert';
 import { PhoneHost } from './PhoneHost';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));

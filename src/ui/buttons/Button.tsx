@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Spinner } from '../loading/Spinner';
-import { IMAGES } from '../pictures/images';
-import { Typography } from '../text/Typography';
-import { getRelativeSize } from '../theme/getRelativeSize';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import type { TypographyVariant } from '../theme/typography';
+import { Spinner } from '#/ui/loading/Spinner';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
 import { ButtonFace } from './ButtonFace';
 import { Touchable } from './Touchable';
 

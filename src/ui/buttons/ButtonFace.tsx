@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Picture } from '../views/Picture';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   source: ImageSourcePropType;

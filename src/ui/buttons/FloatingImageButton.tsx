@@ -8,8 +8,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { hasNativeDriver, isMotionReduced } from '../../platform/motion';
-import { Picture } from '../views/Picture';
+import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   source: ImageSourcePropType;

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
-import { getRelativeSize } from '../theme/getRelativeSize';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import { Picture } from '../views/Picture';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = TouchableProps & {

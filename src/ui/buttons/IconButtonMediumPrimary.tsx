@@ -1,10 +1,10 @@
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Spinner } from '../loading/Spinner';
-import { IMAGES } from '../pictures/images';
-import { Typography } from '../text/Typography';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import type { TypographyVariant } from '../theme/typography';
-import { Picture } from '../views/Picture';
+import { Spinner } from '#/ui/loading/Spinner';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
+import { Picture } from '#/ui/views/Picture';
 import { ButtonFace } from './ButtonFace';
 import { Touchable, type TouchableProps } from './Touchable';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { Typography } from '../text/Typography';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import type { TypographyVariant } from '../theme/typography';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = TouchableProps & {

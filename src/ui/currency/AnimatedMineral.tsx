@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
-import { hasNativeDriver, isMotionReduced } from '../../platform/motion';
-import { Picture } from '../views/Picture';
+import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
+import { Picture } from '#/ui/views/Picture';
 import { currencyPicture } from './currencyPicture';
 
 /** Where the amount stands: `x` and `y` in its card, `pageX` and `pageY` on the screen. */

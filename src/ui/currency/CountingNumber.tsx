@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Typography } from '../text/Typography';
+import { Typography } from '#/ui/text/Typography';
 import { useCountingNumber } from './useCountingNumber';
 
 type Props = { amount: number; style?: StyleProp<TextStyle> };

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
-import { Touchable } from '../buttons/Touchable';
-import { IMAGES } from '../pictures/images';
-import { Picture } from '../views/Picture';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
 import { CountingNumber } from './CountingNumber';
 
 type Props = {

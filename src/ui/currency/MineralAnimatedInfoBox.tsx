@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
-import { IMAGES } from '../pictures/images';
-import { Picture } from '../views/Picture';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
 import { CountingNumber } from './CountingNumber';
 
 type Props = {

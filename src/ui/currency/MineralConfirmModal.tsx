@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { PopupModal } from '../popups/PopupModal';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { MineralConfirmPopupBox, type MineralConfirmPopupBoxProps } from './MineralConfirmPopupBox';
 
 export type MineralConfirmModalHandle = { open: () => void; close: () => void };

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Button } from '../buttons/Button';
-import { useFirstPress } from '../hooks/useFirstPress';
-import { PopupCard } from '../popups/PopupCard';
-import { Typography } from '../text/Typography';
+import { Button } from '#/ui/buttons/Button';
+import { useFirstPress } from '#/ui/hooks/useFirstPress';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { Typography } from '#/ui/text/Typography';
 import type { FlightHandle } from './AnimatedMineral';
 import { MineralOfferAnimatedBox } from './MineralOfferAnimatedBox';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Typography } from '../text/Typography';
-import { Picture } from '../views/Picture';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 import { currencyPicture } from './currencyPicture';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { PairloThemeProvider } from '../theme/PairloThemeProvider';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { MineralConfirmPopupBox } from './MineralConfirmPopupBox';
 import { useCountingNumber } from './useCountingNumber';
 

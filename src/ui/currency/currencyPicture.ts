@@ -1,4 +1,4 @@
-import { IMAGES } from '../pictures/images';
+import { IMAGES } from '#/ui/pictures/images';
 
 /** "ruby" means rubies, everything else pebbles. */
 export const currencyPicture = (currencyUsed?: string) =>

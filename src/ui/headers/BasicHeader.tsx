@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { HEADER_HEIGHT } from '../layout';
-import { LOGOTYPES } from '../pictures/logotypes';
-import { Typography } from '../text/Typography';
-import { Picture } from '../views/Picture';
+import { HEADER_HEIGHT } from '#/ui/layout';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 export type BasicHeaderProps = {
   /** A text, or lettering drawn as a picture. */

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, View } from 'react-native';
-import { IconButton } from '../buttons/IconButton';
-import { MineralAnimatedButton } from '../currency/MineralAnimatedButton';
-import { HEADER_HEIGHT } from '../layout';
-import { IMAGES } from '../pictures/images';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { MineralAnimatedButton } from '#/ui/currency/MineralAnimatedButton';
+import { HEADER_HEIGHT } from '#/ui/layout';
+import { IMAGES } from '#/ui/pictures/images';
 
 type HeaderIcon = {
   source?: ImageSourcePropType;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, View } from 'react-native';
-import { IconButton } from '../buttons/IconButton';
-import { MineralAnimatedInfoBox } from '../currency/MineralAnimatedInfoBox';
-import { IMAGES } from '../pictures/images';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { MineralAnimatedInfoBox } from '#/ui/currency/MineralAnimatedInfoBox';
+import { IMAGES } from '#/ui/pictures/images';
 import { BasicHeader, type BasicHeaderProps } from './BasicHeader';
 
 type Props = Pick<BasicHeaderProps, 'title' | 'style' | 'styles'> & {

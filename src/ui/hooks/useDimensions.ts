@@ -1,5 +1,5 @@
 import { Dimensions, Platform, useWindowDimensions } from 'react-native';
-import { APP_MAX_WIDTH } from '../layout';
+import { APP_MAX_WIDTH } from '#/ui/layout';
 
 /** Below this, the window of an Android phone is its screen without the system's bars. */
 const ANDROID_BARS_HEIGHT = 100;

@@ -1,5 +1,5 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** The phone's own sign of a list that is pulled down. */
 export function PullControl(props: RefreshControlProps) {

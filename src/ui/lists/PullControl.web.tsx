@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type RefreshControlProps, View, type ViewStyle } from 'react-native';
-import { Spinner } from '../loading/Spinner';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { Spinner } from '#/ui/loading/Spinner';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** How far the sign comes down, and from where on letting go asks. */
 const LOWEST = 60;

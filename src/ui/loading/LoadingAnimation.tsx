@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { LOADING_SPRITES } from '../pictures/sprites';
-import { LoopingSprite } from '../sprites/LoopingSprite';
+import { LOADING_SPRITES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 
 export function LoadingAnimation({ size = 120 }: { size?: number }) {
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { LoadingAnimation } from './LoadingAnimation';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = { width: number; height: number; style?: StyleProp<ViewStyle> };
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Touchable } from '../buttons/Touchable';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = {
   count: number;

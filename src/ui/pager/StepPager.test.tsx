@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { StepPager } from './StepPager';
 
 const WIDTH = 375;
-jest.mock('../hooks/useDimensions', () => ({ useDimensions: () => ({ width: 375 }) }));
+jest.mock('#/ui/hooks/useDimensions', () => ({ useDimensions: () => ({ width: 375 }) }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

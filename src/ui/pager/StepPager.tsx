@@ -1,6 +1,6 @@
 import { type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { type KeyDownEvent, ScrollView, View, type ViewStyle } from 'react-native';
-import { useDimensions } from '../hooks/useDimensions';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 import { useSnapScroller } from './useSnapScroller';
 
 type Props = {

@@ -7,7 +7,7 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useDimensions } from '../hooks/useDimensions';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 
 const TURN_MS = 220;
 /** Units a second: a flick this fast turns however short it was. */

@@ -1,9 +1,9 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Touchable } from '../buttons/Touchable';
-import { IMAGES } from '../pictures/images';
-import { Typography } from '../text/Typography';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import { Picture } from '../views/Picture';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   titles: readonly string[];

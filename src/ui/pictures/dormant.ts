@@ -1,9 +1,9 @@
-import dormantQuestionBox from '../../assets/images/dormant/dormantQuestionBox.png';
-import tutorial from '../../assets/images/dormant/tutorial.png';
-import dormantDefault from '../../assets/images/sprites/dormant/dormantDefault.png';
-import dormantInteraction from '../../assets/images/sprites/dormant/dormantInteraction.png';
-import dormantUnlock from '../../assets/images/sprites/dormant/dormantUnlock.png';
-import dormantUnlockAvailable from '../../assets/images/sprites/dormant/dormantUnlockAvailable.png';
+import dormantQuestionBox from '#/assets/images/dormant/dormantQuestionBox.png';
+import tutorial from '#/assets/images/dormant/tutorial.png';
+import dormantDefault from '#/assets/images/sprites/dormant/dormantDefault.png';
+import dormantInteraction from '#/assets/images/sprites/dormant/dormantInteraction.png';
+import dormantUnlock from '#/assets/images/sprites/dormant/dormantUnlock.png';
+import dormantUnlockAvailable from '#/assets/images/sprites/dormant/dormantUnlockAvailable.png';
 import { sheet, upTo } from './sheet';
 
 // A pet that has waited too long sleeps as a stone.

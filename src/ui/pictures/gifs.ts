@@ -1,5 +1,5 @@
-import downloadProgress from '../../assets/images/gifs/downloadProgress.gif';
-import landingPageMotion2 from '../../assets/images/gifs/LandingPageMotion2.gif';
+import downloadProgress from '#/assets/images/gifs/downloadProgress.gif';
+import landingPageMotion2 from '#/assets/images/gifs/LandingPageMotion2.gif';
 
 /** Pictures that move by themselves. */
 export const GIFS = {

@@ -1,18 +1,18 @@
-import handleBar from '../../assets/images/kinlog/handleBar.png';
-import kinlogDiaryInput from '../../assets/images/kinlog/kinlogDiaryInput.png';
-import kinlogTodayButton from '../../assets/images/kinlog/kinlogTodayButton.png';
-import kinlogTutorial1_en from '../../assets/images/kinlog/kinlogTutorial1_en.png';
-import kinlogTutorial1_ja from '../../assets/images/kinlog/kinlogTutorial1_ja.png';
-import kinlogTutorial1_ko from '../../assets/images/kinlog/kinlogTutorial1_ko.png';
-import kinlogTutorial1_tw from '../../assets/images/kinlog/kinlogTutorial1_tw.png';
-import kinlogTutorial2_ko from '../../assets/images/kinlog/kinlogTutorial2_ko.png';
-import kinlogTutorialMain from '../../assets/images/kinlog/kinlogTutorialMain.png';
-import kinlogTutorialStart from '../../assets/images/kinlog/kinlogTutorialStart.png';
-import photoCardLeft from '../../assets/images/kinlog/photoCardLeft.png';
-import photoCardRight from '../../assets/images/kinlog/photoCardRight.png';
-import photoMasking from '../../assets/images/kinlog/photoMasking.png';
-import scheduleListLineBox from '../../assets/images/kinlog/scheduleListLineBox.png';
-import timeLine from '../../assets/images/kinlog/timeLine.png';
+import handleBar from '#/assets/images/kinlog/handleBar.png';
+import kinlogDiaryInput from '#/assets/images/kinlog/kinlogDiaryInput.png';
+import kinlogTodayButton from '#/assets/images/kinlog/kinlogTodayButton.png';
+import kinlogTutorial1_en from '#/assets/images/kinlog/kinlogTutorial1_en.png';
+import kinlogTutorial1_ja from '#/assets/images/kinlog/kinlogTutorial1_ja.png';
+import kinlogTutorial1_ko from '#/assets/images/kinlog/kinlogTutorial1_ko.png';
+import kinlogTutorial1_tw from '#/assets/images/kinlog/kinlogTutorial1_tw.png';
+import kinlogTutorial2_ko from '#/assets/images/kinlog/kinlogTutorial2_ko.png';
+import kinlogTutorialMain from '#/assets/images/kinlog/kinlogTutorialMain.png';
+import kinlogTutorialStart from '#/assets/images/kinlog/kinlogTutorialStart.png';
+import photoCardLeft from '#/assets/images/kinlog/photoCardLeft.png';
+import photoCardRight from '#/assets/images/kinlog/photoCardRight.png';
+import photoMasking from '#/assets/images/kinlog/photoMasking.png';
+import scheduleListLineBox from '#/assets/images/kinlog/scheduleListLineBox.png';
+import timeLine from '#/assets/images/kinlog/timeLine.png';
 import { IMAGES as SHARED } from './images';
 
 /** The shared calendar and diary. */

@@ -1,12 +1,12 @@
-import landingPage2En from '../../assets/images/LandingPage2En.png';
-import landingPage2Ja from '../../assets/images/LandingPage2Ja.png';
-import landingPage2Ko from '../../assets/images/LandingPage2Ko.png';
-import landingPage2Tw from '../../assets/images/LandingPage2Tw.png';
-import motion1En from '../../assets/images/sprites/LandingPageMotion1En.png';
-import motion1Ja from '../../assets/images/sprites/LandingPageMotion1Ja.png';
-import motion1Ko from '../../assets/images/sprites/LandingPageMotion1Ko.png';
-import motion1Tw from '../../assets/images/sprites/LandingPageMotion1Tw.png';
-import motion3 from '../../assets/images/sprites/LandingPageMotion3.png';
+import landingPage2En from '#/assets/images/LandingPage2En.png';
+import landingPage2Ja from '#/assets/images/LandingPage2Ja.png';
+import landingPage2Ko from '#/assets/images/LandingPage2Ko.png';
+import landingPage2Tw from '#/assets/images/LandingPage2Tw.png';
+import motion1En from '#/assets/images/sprites/LandingPageMotion1En.png';
+import motion1Ja from '#/assets/images/sprites/LandingPageMotion1Ja.png';
+import motion1Ko from '#/assets/images/sprites/LandingPageMotion1Ko.png';
+import motion1Tw from '#/assets/images/sprites/LandingPageMotion1Tw.png';
+import motion3 from '#/assets/images/sprites/LandingPageMotion3.png';
 import { sheet, upTo } from './sheet';
 
 const english = sheet(motion1En, 4, 3, { basic: upTo(4) });

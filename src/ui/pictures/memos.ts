@@ -1,11 +1,11 @@
-import timeCapsuleBackground from '../../assets/images/timeCapsule/timeCapsuleBackground.png';
-import timeCapsuleEmpty1 from '../../assets/images/timeCapsule/timeCapsuleEmpty1.png';
-import timeCapsuleFrame1 from '../../assets/images/timeCapsule/timeCapsuleFrame1.png';
-import timeCapsuleFrame2 from '../../assets/images/timeCapsule/timeCapsuleFrame2.png';
-import timeCapsuleFrame3 from '../../assets/images/timeCapsule/timeCapsuleFrame3.png';
-import timeCapsuleFrame4 from '../../assets/images/timeCapsule/timeCapsuleFrame4.png';
-import timeCapsuleLock from '../../assets/images/timeCapsule/timeCapsuleLock.png';
-import timeCapsuleSheet from '../../assets/images/timeCapsule/timeCapsuleSheet.png';
+import timeCapsuleBackground from '#/assets/images/timeCapsule/timeCapsuleBackground.png';
+import timeCapsuleEmpty1 from '#/assets/images/timeCapsule/timeCapsuleEmpty1.png';
+import timeCapsuleFrame1 from '#/assets/images/timeCapsule/timeCapsuleFrame1.png';
+import timeCapsuleFrame2 from '#/assets/images/timeCapsule/timeCapsuleFrame2.png';
+import timeCapsuleFrame3 from '#/assets/images/timeCapsule/timeCapsuleFrame3.png';
+import timeCapsuleFrame4 from '#/assets/images/timeCapsule/timeCapsuleFrame4.png';
+import timeCapsuleLock from '#/assets/images/timeCapsule/timeCapsuleLock.png';
+import timeCapsuleSheet from '#/assets/images/timeCapsule/timeCapsuleSheet.png';
 import { IMAGES as SHARED } from './images';
 
 /** Memos and slow letters. */

@@ -1,7 +1,7 @@
-import petMealFail from '../../assets/images/petMeal/petMealFail.png';
-import petMealJackpot from '../../assets/images/petMeal/petMealJackpot.png';
-import petMealSuccess from '../../assets/images/petMeal/petMealSuccess.png';
-import petMealTutorial from '../../assets/images/petMeal/petMealTutorial.png';
+import petMealFail from '#/assets/images/petMeal/petMealFail.png';
+import petMealJackpot from '#/assets/images/petMeal/petMealJackpot.png';
+import petMealSuccess from '#/assets/images/petMeal/petMealSuccess.png';
+import petMealTutorial from '#/assets/images/petMeal/petMealTutorial.png';
 import { IMAGES as SHARED } from './images';
 
 /** The pet's meal. */

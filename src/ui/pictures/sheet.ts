@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { SpriteRecord } from '../sprites/SpriteSheet';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 
 /** The app's own sheets hold all their frames in one row. */
 export const sheet = (

@@ -1,4 +1,4 @@
-import type { SpriteRecord } from '../sprites/SpriteSheet';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 import * as calendar from './calendar';
 import * as diary from './diary';
 import * as dormant from './dormant';

@@ -7,10 +7,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Button } from '../buttons/Button';
-import { Typography } from '../text/Typography';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import { Picture } from '../views/Picture';
+import { Button } from '#/ui/buttons/Button';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { PopupCard } from './PopupCard';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Button } from '../buttons/Button';
-import { Typography } from '../text/Typography';
+import { Button } from '#/ui/buttons/Button';
+import { Typography } from '#/ui/text/Typography';
 import { PopupCard } from './PopupCard';
 
 type Props = {

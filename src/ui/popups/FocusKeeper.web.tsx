@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
-import { giveFocus } from '../views/giveFocus';
+import { giveFocus } from '#/ui/views/giveFocus';
 import type { FocusKeeperProps } from './FocusKeeper';
 
 const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tabindex="0"]';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { ButtonPair } from '../buttons/ButtonPair';
-import { Typography } from '../text/Typography';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { Typography } from '#/ui/text/Typography';
 import { PopupCard } from './PopupCard';
 
 type Props = {

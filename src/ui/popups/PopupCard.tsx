@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../layout';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '#/ui/layout';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
 

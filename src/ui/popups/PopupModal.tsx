@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useBack } from '../../platform/backButton';
-import { POPUP_MARGIN_VALUE } from '../layout';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { useBack } from '#/platform/backButton';
+import { POPUP_MARGIN_VALUE } from '#/ui/layout';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { FocusKeeper } from './FocusKeeper';
 import { Overlay } from './Overlay';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useBack } from '../../platform/backButton';
-import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '../layout';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import { OpacityAnimatedView } from '../views/OpacityAnimatedView';
+import { useBack } from '#/platform/backButton';
+import { APP_MAX_WIDTH, POPUP_MARGIN_VALUE } from '#/ui/layout';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
 import { FocusKeeper } from './FocusKeeper';
 
 type Props = {

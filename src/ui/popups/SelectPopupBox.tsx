@@ -6,10 +6,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Button } from '../buttons/Button';
-import { IconButtonMediumPrimary } from '../buttons/IconButtonMediumPrimary';
-import { Typography } from '../text/Typography';
-import { Picture } from '../views/Picture';
+import { Button } from '#/ui/buttons/Button';
+import { IconButtonMediumPrimary } from '#/ui/buttons/IconButtonMediumPrimary';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 import { PopupCard } from './PopupCard';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { hideSnackbar, useSnackbar } from '../../platform/snackbar';
-import { OnTop } from '../../platform/standIn/OnTop';
-import { Touchable } from '../buttons/Touchable';
-import { Typography } from '../text/Typography';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { hideSnackbar, useSnackbar } from '#/platform/snackbar';
+import { OnTop } from '#/platform/standIn/OnTop';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** What the app says in passing, at the foot. Its box always stands, or nobody reads it out. */
 export function Snackbar() {

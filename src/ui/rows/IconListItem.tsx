@@ -6,12 +6,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Touchable } from '../buttons/Touchable';
-import { ICONS } from '../pictures/icons';
-import { Typography } from '../text/Typography';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import type { TypographyVariant } from '../theme/typography';
-import { Picture } from '../views/Picture';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ICONS } from '#/ui/pictures/icons';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   title: string;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { LanguageCode } from '../../locales/i18n';
-import { Typography } from '../text/Typography';
+import type { LanguageCode } from '#/locales/i18n';
+import { Typography } from '#/ui/text/Typography';
 import { useBoldLook } from './useBoldLook';
 
 type Props = { title: string; locale?: LanguageCode };

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, ScrollView, type ScrollViewProps, View } from 'react-native';
-import type { LanguageCode } from '../../locales/i18n';
-import { IMAGES } from '../pictures/couple';
-import { Picture } from '../views/Picture';
+import type { LanguageCode } from '#/locales/i18n';
+import { IMAGES } from '#/ui/pictures/couple';
+import { Picture } from '#/ui/views/Picture';
 import { IconListItem } from './IconListItem';
 import { ListCell } from './ListCell';
 import { SettingListItem } from './SettingListItem';

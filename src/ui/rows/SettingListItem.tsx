@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { LanguageCode } from '../../locales/i18n';
-import { Touchable } from '../buttons/Touchable';
-import { ICONS } from '../pictures/icons';
-import { Typography } from '../text/Typography';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import { Picture } from '../views/Picture';
+import type { LanguageCode } from '#/locales/i18n';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ICONS } from '#/ui/pictures/icons';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { useBoldLook } from './useBoldLook';
 
 type Props = {

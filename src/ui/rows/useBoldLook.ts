@@ -1,5 +1,5 @@
-import type { LanguageCode } from '../../locales/i18n';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import type { LanguageCode } from '#/locales/i18n';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** Japanese and Chinese letters are too dense for bold rows: there they are dark instead. */
 export const useBoldLook = (coupleLocale: LanguageCode | undefined) => {

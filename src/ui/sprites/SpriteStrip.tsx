@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, type ImageSourcePropType } from 'react-native';
-import { isMotionReduced } from '../../platform/motion';
+import { isMotionReduced } from '#/platform/motion';
 import type { Shift } from './spriteFrames';
 
 type SheetRun = {

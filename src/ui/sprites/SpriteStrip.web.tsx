@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import { isMotionReduced } from '../../platform/motion';
+import { isMotionReduced } from '#/platform/motion';
 import type { SpriteStripProps } from './SpriteStrip';
 import type { Shift } from './spriteFrames';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { TypographyVariant } from '../theme/typography';
+import type { TypographyVariant } from '#/ui/theme/typography';
 import { Typography } from './Typography';
 
 type Props = {

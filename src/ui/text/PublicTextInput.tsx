@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import type { TypographyVariant } from '../theme/typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
 
 type Props = TextInputProps & {
   variant?: TypographyVariant;

@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react';
-import { PairloThemeProvider } from '../theme/PairloThemeProvider';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { TypeWriter } from './TypeWriter';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { isMotionReduced } from '../../platform/motion';
+import { isMotionReduced } from '#/platform/motion';
 import { Typography, type TypographyProps } from './Typography';
 
 type Props = Omit<TypographyProps, 'children'> & {

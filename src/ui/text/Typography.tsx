@@ -1,7 +1,7 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
-import { TEXT_LIMIT_MAX_FONT_SCALE } from '../layout';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
-import type { TypographyVariant } from '../theme/typography';
+import { TEXT_LIMIT_MAX_FONT_SCALE } from '#/ui/layout';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
 
 export type TypographyProps = TextProps & {
   variant?: TypographyVariant;

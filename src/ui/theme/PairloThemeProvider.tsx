@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { defaultLanguage, type LanguageCode } from '../../locales/i18n';
-import { commonUtils } from '../../utils/commonUtils';
+import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
+import { commonUtils } from '#/utils/commonUtils';
 import {
   type AppTheme,
   pairloLocaleTheme,

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { type LanguageCode, supportedLocaleCodes } from '../../locales/i18n';
+import { type LanguageCode, supportedLocaleCodes } from '#/locales/i18n';
 import { type TypographyVariant, textStyles } from './typography';
 
 const colors = {

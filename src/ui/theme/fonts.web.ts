@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import type { LanguageCode } from '../../locales/i18n';
+import type { LanguageCode } from '#/locales/i18n';
 
 /** The page itself brings the Latin letters of all fonts. */
 const OWN_SCRIPT: LanguageCode[] = ['ko', 'ja', 'tw'];

@@ -1,5 +1,5 @@
 import { Platform, type TextStyle } from 'react-native';
-import type { LanguageCode } from '../../locales/i18n';
+import type { LanguageCode } from '#/locales/i18n';
 import type { Colors } from './colors';
 
 const REGULAR = 'GyeonggiBatangR';

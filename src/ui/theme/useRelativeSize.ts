@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { APP_MAX_WIDTH } from '../layout';
+import { APP_MAX_WIDTH } from '#/ui/layout';
 
 const DESIGN = { width: 375, height: 812 };
 const MAX_SCALE = 1.25;

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { IMAGES } from '../pictures/images';
+import { IMAGES } from '#/ui/pictures/images';
 import { Picture, type PictureProps } from './Picture';
 
 type Props = {

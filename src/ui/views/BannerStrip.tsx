@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { IMAGES } from '../pictures/images';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { IMAGES } from '#/ui/pictures/images';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from './Picture';
 
 /** Carries a banner over the end of a list, on a strip of paper that no row shows through. */

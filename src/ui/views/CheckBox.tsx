@@ -1,8 +1,8 @@
 import type { KeyboardEvent } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
-import { Touchable, type TouchableProps } from '../buttons/Touchable';
-import { ICONS } from '../pictures/icons';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
+import { ICONS } from '#/ui/pictures/icons';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from './Picture';
 
 type Props = Omit<TouchableProps, 'style' | 'onPress' | 'children'> & {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { Edge } from 'react-native-safe-area-context';
-import type { BasicHeaderProps } from '../headers/BasicHeader';
-import { SubHeader } from '../headers/SubHeader';
-import { ICONS } from '../pictures/icons';
-import { LOGOTYPES } from '../pictures/logotypes';
+import type { BasicHeaderProps } from '#/ui/headers/BasicHeader';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { BackgroundImageView } from './BackgroundImageView';
 
 type Props = {

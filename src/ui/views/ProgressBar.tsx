@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { IMAGES } from '../pictures/images';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { IMAGES } from '#/ui/pictures/images';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from './Picture';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { dateTimeUtils } from '../../utils/dateTimeUtils';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { type DatePart, datePartsBeside, partOf, turnDate } from './turnDate';
 import { WheelPicker } from './WheelPicker';
 

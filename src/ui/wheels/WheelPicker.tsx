@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PHONE } from '../../platform/standIn/look';
-import { useSnapScroller } from '../pager/useSnapScroller';
-import { usePairloTheme } from '../theme/PairloThemeProvider';
+import { PHONE } from '#/platform/standIn/look';
+import { useSnapScroller } from '#/ui/pager/useSnapScroller';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 const ROW_HEIGHT = 38;
 const HEIGHT = 150;

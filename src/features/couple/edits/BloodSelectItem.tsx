@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/couple';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/couple';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { title: string; isSelected: boolean; onPress: () => void };
 

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import type { CoupleUpdateMutation } from '../../../__generated__/CoupleUpdateMutation.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { coupleUpdateMutation } from '../../../operations/couple/Couple';
+import type { CoupleUpdateMutation } from '#/__generated__/CoupleUpdateMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { coupleUpdateMutation } from '#/operations/couple/Couple';
 import { DateEditPage } from './DateEditPage';
 
 export function CoupleStartDateEditPage() {

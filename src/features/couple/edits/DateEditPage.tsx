@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { Button } from '../../../ui/buttons/Button';
-import { LoadingView } from '../../../ui/loading/LoadingView';
-import { Space } from '../../../ui/views/FittedColumn';
-import { LeavablePage } from '../../../ui/views/LeavablePage';
-import { dateTimeUtils } from '../../../utils/dateTimeUtils';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { Button } from '#/ui/buttons/Button';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { Space } from '#/ui/views/FittedColumn';
+import { LeavablePage } from '#/ui/views/LeavablePage';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { DatePickerTemplate } from './DatePickerTemplate';
 
 type Props = {

@@ -1,13 +1,13 @@
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DATE_LOCALE_CODES } from '../../../locales/dateLocales';
-import type { LanguageCode } from '../../../locales/i18n';
-import { IMAGES } from '../../../ui/pictures/couple';
-import { Typography } from '../../../ui/text/Typography';
-import { Space } from '../../../ui/views/FittedColumn';
-import { Picture } from '../../../ui/views/Picture';
-import { DateWheels } from '../../../ui/wheels/DateWheels';
+import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
+import type { LanguageCode } from '#/locales/i18n';
+import { IMAGES } from '#/ui/pictures/couple';
+import { Typography } from '#/ui/text/Typography';
+import { Space } from '#/ui/views/FittedColumn';
+import { Picture } from '#/ui/views/Picture';
+import { DateWheels } from '#/ui/wheels/DateWheels';
 
 type Props = {
   title: string;

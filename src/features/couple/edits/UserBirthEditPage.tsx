@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
+import { EventKey } from '#/app/analytics/eventNames';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
 import { DateEditPage } from './DateEditPage';
 import { useProfileUpdate } from './useProfileUpdate';
 

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { Button } from '../../../ui/buttons/Button';
-import { LoadingView } from '../../../ui/loading/LoadingView';
-import { Typography } from '../../../ui/text/Typography';
-import { FittedColumn, Rest, Space } from '../../../ui/views/FittedColumn';
-import { LeavablePage } from '../../../ui/views/LeavablePage';
+import { EventKey } from '#/app/analytics/eventNames';
+import { Button } from '#/ui/buttons/Button';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { Typography } from '#/ui/text/Typography';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 import { BloodSelectItem } from './BloodSelectItem';
 import { useProfileUpdate } from './useProfileUpdate';
 

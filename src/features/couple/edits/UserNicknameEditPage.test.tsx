@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { navigationRef } from '../../../app/routes/navigationRef';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { press, showPage } from '../../../app/showPage.testing';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
 import { UserNicknameEditPage } from './UserNicknameEditPage';
 
 const openPage = async () => {

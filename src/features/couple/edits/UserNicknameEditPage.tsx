@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { NICKNAME_MAX_LENGTH } from '../../../app/config/constants';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { IMAGES } from '../../../ui/pictures/images';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { isNicknameReady, isNicknameWrong } from '../../../utils/nickname';
-import { InputTemplate } from '../InputTemplate';
+import { EventKey } from '#/app/analytics/eventNames';
+import { NICKNAME_MAX_LENGTH } from '#/app/config/constants';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { InputTemplate } from '#/features/couple/InputTemplate';
+import { IMAGES } from '#/ui/pictures/images';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { isNicknameReady, isNicknameWrong } from '#/utils/nickname';
 import { useProfileUpdate } from './useProfileUpdate';
 
 export function UserNicknameEditPage() {

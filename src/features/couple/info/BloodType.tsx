@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { LATIN_LANGUAGES } from '../../../locales/i18n';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { LATIN_LANGUAGES } from '#/locales/i18n';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = { bloodType: string; isLocaleJa: boolean };
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { clipboard } from '../../../platform/clipboard';
-import { showSnackbar } from '../../../platform/snackbar';
-import { SettingListItem } from '../../../ui/rows/SettingListItem';
+import { clipboard } from '#/platform/clipboard';
+import { showSnackbar } from '#/platform/snackbar';
+import { SettingListItem } from '#/ui/rows/SettingListItem';
 
 type Props = {
   code: string | null | undefined /** Shown where there is none. */;

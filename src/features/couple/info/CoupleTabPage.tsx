@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
-import type { BasicHeaderProps } from '../../../ui/headers/BasicHeader';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { ICONS } from '../../../ui/pictures/icons';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import type { BasicHeaderProps } from '#/ui/headers/BasicHeader';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 
 type Props = { title: BasicHeaderProps['title']; children: ReactNode };
 

@@ -4,13 +4,13 @@ import { useFragment } from 'react-relay';
 import type {
   Couple_MeAndPartnerFragment$data,
   Couple_MeAndPartnerFragment$key,
-} from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
-import { providerNameKey } from '../../../app/session/providerNameKey';
-import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
-import { IMAGES } from '../../../ui/pictures/couple';
-import { ICONS } from '../../../ui/pictures/icons';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+} from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import { providerNameKey } from '#/app/session/providerNameKey';
+import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
+import { IMAGES } from '#/ui/pictures/couple';
+import { ICONS } from '#/ui/pictures/icons';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { UserProfile } from './UserProfile';
 import { useProfileEdit } from './useProfileEdit';
 import { writeDay } from './writeDay';

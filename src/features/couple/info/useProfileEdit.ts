@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { LATIN_LANGUAGES } from '../../../locales/i18n';
-import { showActionSheet } from '../../../platform/actionSheet';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { LATIN_LANGUAGES } from '#/locales/i18n';
+import { showActionSheet } from '#/platform/actionSheet';
 
 type Profile = { nickname: string; birth: string };
 

@@ -1,4 +1,4 @@
-import { dateTimeUtils } from '../../../utils/dateTimeUtils';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 /** "20240131" as 2024.01.31. */
 export const writeDay = (day: string | null | undefined) =>

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { setUserProperty, track } from '../../../app/analytics/track';
-import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '../../../app/config/constants';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { dateTimeUtils } from '../../../utils/dateTimeUtils';
+import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
+import { setUserProperty, track } from '#/app/analytics/track';
+import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '#/app/config/constants';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { PartingTemplate } from './PartingTemplate';
 
 const tellParting = () => {

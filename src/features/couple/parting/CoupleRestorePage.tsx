@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { UserCoupleRestoreMutation } from '../../../__generated__/UserCoupleRestoreMutation.graphql';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { offerRestart } from '../../../app/errors/offerRestart';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { resetToHome } from '../../../app/routes/openPages';
-import { useAppInit } from '../../../app/session/useAppInit';
-import { userCoupleRestoreMutation } from '../../../operations/user/User';
-import { Alert } from '../../../platform/alert';
-import { IMAGES } from '../../../ui/pictures/couple';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { InputTemplate } from '../InputTemplate';
+import type { UserCoupleRestoreMutation } from '#/__generated__/UserCoupleRestoreMutation.graphql';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { offerRestart } from '#/app/errors/offerRestart';
+import { useMutation } from '#/app/graphql/useMutation';
+import { resetToHome } from '#/app/routes/openPages';
+import { useAppInit } from '#/app/session/useAppInit';
+import { InputTemplate } from '#/features/couple/InputTemplate';
+import { userCoupleRestoreMutation } from '#/operations/user/User';
+import { Alert } from '#/platform/alert';
+import { IMAGES } from '#/ui/pictures/couple';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 const CODE_LENGTH = 8;
 

@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { Alert } from '../../../platform/alert';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { LoadingView } from '../../../ui/loading/LoadingView';
-import { ICONS } from '../../../ui/pictures/icons';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { Typography } from '../../../ui/text/Typography';
-import type { TypographyVariant } from '../../../ui/theme/typography';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
-import { FittedColumn, Rest, Space } from '../../../ui/views/FittedColumn';
+import type { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { Alert } from '#/platform/alert';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { ICONS } from '#/ui/pictures/icons';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { Typography } from '#/ui/text/Typography';
+import type { TypographyVariant } from '#/ui/theme/typography';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
 import { useParting } from './useParting';
 
 type Props = {

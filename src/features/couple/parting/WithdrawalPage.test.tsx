@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { press, showPage } from '../../../app/showPage.testing';
-import { draftStorage } from '../../../storage/draftStorage';
-import { keyValueStorage } from '../../../storage/keyValueStorage';
-import { STORAGE } from '../../../storage/storageKeys';
+import { ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
+import { draftStorage } from '#/storage/draftStorage';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { WithdrawalPage } from './WithdrawalPage';
 
 const openPage = async () => {

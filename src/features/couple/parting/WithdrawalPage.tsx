@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
 import { PartingTemplate } from './PartingTemplate';
 
 const tellDeletion = () => track(EventKey.ACCOUNT_DELETE_SUCCESS);

@@ -1,10 +1,10 @@
-import type { UserResetMutation } from '../../../__generated__/UserResetMutation.graphql';
-import { errorUtils } from '../../../app/errors/errorUtils';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { appUtil } from '../../../app/session/appUtil';
-import { useLogout } from '../../../app/session/useLogout';
-import { userResetMutation } from '../../../operations/user/User';
+import type { UserResetMutation } from '#/__generated__/UserResetMutation.graphql';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { appUtil } from '#/app/session/appUtil';
+import { useLogout } from '#/app/session/useLogout';
+import { userResetMutation } from '#/operations/user/User';
 
 /** `[part, isParting]`: gives up the couple and whatever the server knows of the user, then signs out. */
 export const useParting = (onParted: () => void) => {

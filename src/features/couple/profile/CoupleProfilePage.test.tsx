@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import { FeatureFlagKey } from '../../../app/flags/keys';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { showPage } from '../../../app/showPage.testing';
-import type { LanguageCode } from '../../../locales/i18n';
-import { useSettings } from '../../../platform/settings';
+import { FeatureFlagKey } from '#/app/flags/keys';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { showPage } from '#/app/showPage.testing';
+import type { LanguageCode } from '#/locales/i18n';
+import { useSettings } from '#/platform/settings';
 import { CoupleProfilePage } from './CoupleProfilePage';
 
 const openPage = async () => {

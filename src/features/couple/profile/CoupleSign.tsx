@@ -1,21 +1,21 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CoupleDDayFragment$key } from '../../../__generated__/CoupleDDayFragment.graphql';
-import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { useToday } from '../../../app/hooks/useToday';
-import { coupleDDayFragment } from '../../../operations/couple/Couple';
-import { petInfoFragment } from '../../../operations/pet/Pet';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/couple';
-import { ICONS } from '../../../ui/pictures/icons';
-import { DDayText } from '../../../ui/text/DDayText';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { dateTimeUtils } from '../../../utils/dateTimeUtils';
-import { CoupleProfile } from '../../home/above/CoupleProfile';
+import type { CoupleDDayFragment$key } from '#/__generated__/CoupleDDayFragment.graphql';
+import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { useToday } from '#/app/hooks/useToday';
+import { CoupleProfile } from '#/features/home/above/CoupleProfile';
+import { coupleDDayFragment } from '#/operations/couple/Couple';
+import { petInfoFragment } from '#/operations/pet/Pet';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/couple';
+import { ICONS } from '#/ui/pictures/icons';
+import { DDayText } from '#/ui/text/DDayText';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 type Props = {
   couple: NonNullable<CoupleQuery$data['couple']>;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { BannerStrip } from '../../../ui/views/BannerStrip';
-import { GoldBannerBox } from '../../shop/GoldBannerBox';
+import { GoldBannerBox } from '#/features/shop/GoldBannerBox';
+import { BannerStrip } from '#/ui/views/BannerStrip';
 
 /** The offer of gold over the list. */
 export function GoldStrip({ onPress }: { onPress: () => void }) {

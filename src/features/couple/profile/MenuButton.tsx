@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
-import { Touchable, type TouchableProps } from '../../../ui/buttons/Touchable';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
+import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = TouchableProps & { source: ImageSourcePropType; text: string };
 

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { IMAGES } from '../../../ui/pictures/couple';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { ScreenName } from '#/app/routes/routeNames';
+import { IMAGES } from '#/ui/pictures/couple';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { MenuButton } from './MenuButton';
 
 type Props = {

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { EXTERNAL_LINK, PET_SNS_LINK, USER_LINKS } from '../../../app/config/constants';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { push } from '../../../app/routes/stackActions';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { toLanguageCode } from '../../../locales/i18n';
-import { device } from '../../../platform/device';
-import { openLink } from '../../../platform/links';
+import { EXTERNAL_LINK, PET_SNS_LINK, USER_LINKS } from '#/app/config/constants';
+import { ScreenName } from '#/app/routes/routeNames';
+import { push } from '#/app/routes/stackActions';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { toLanguageCode } from '#/locales/i18n';
+import { device } from '#/platform/device';
+import { openLink } from '#/platform/links';
 
 type Couple = { locale: string | null | undefined; hasKinlogTab: boolean };
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useDimensions } from '../../../ui/hooks/useDimensions';
-import { IMAGES } from '../../../ui/pictures/diary';
-import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
-import { Typography } from '../../../ui/text/Typography';
-import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
-import { Picture } from '../../../ui/views/Picture';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { IMAGES } from '#/ui/pictures/diary';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
+import { Typography } from '#/ui/text/Typography';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
+import { Picture } from '#/ui/views/Picture';
 import { DiarySprite } from './DiarySprite';
 import { DiaryText } from './DiaryText';
 import { Sticker } from './Sticker';

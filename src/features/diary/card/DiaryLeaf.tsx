@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, View, type ViewInstance } from 'react-native';
-import type { usePageStory } from '../usePageStory';
+import type { usePageStory } from '#/features/diary/usePageStory';
 import { DiaryCard } from './DiaryCard';
 import { DiaryLevelInfoBox } from './DiaryLevelInfoBox';
 

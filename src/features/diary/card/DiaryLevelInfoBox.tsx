@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { IMAGES } from '../../../ui/pictures/diary';
-import { Picture } from '../../../ui/views/Picture';
-import { DIARY_MAX_LEVEL } from '../DiaryUtil';
+import { DIARY_MAX_LEVEL } from '#/features/diary/DiaryUtil';
+import { IMAGES } from '#/ui/pictures/diary';
+import { Picture } from '#/ui/views/Picture';
 
 const FADE_MS = 500;
 

@@ -1,6 +1,6 @@
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { type SpriteRecord, SpriteSheet } from '../../../ui/sprites/SpriteSheet';
-import { DIARY_MAX_LEVEL } from '../DiaryUtil';
+import { DIARY_MAX_LEVEL } from '#/features/diary/DiaryUtil';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { type SpriteRecord, SpriteSheet } from '#/ui/sprites/SpriteSheet';
 
 type Props = { sprite: SpriteRecord; level: number; width: number };
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { TypeWriter } from '../../../ui/text/TypeWriter';
-import { Typography } from '../../../ui/text/Typography';
+import { TypeWriter } from '#/ui/text/TypeWriter';
+import { Typography } from '#/ui/text/Typography';
 
 const TYPE_AFTER_MS = 700;
 const LETTER_MS = 20;

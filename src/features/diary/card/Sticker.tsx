@@ -1,8 +1,8 @@
 import type { ImageStyle } from 'react-native';
-import { IMAGES } from '../../../ui/pictures/diary';
-import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
-import { Picture } from '../../../ui/views/Picture';
-import { DIARY_MAX_LEVEL } from '../DiaryUtil';
+import { DIARY_MAX_LEVEL } from '#/features/diary/DiaryUtil';
+import { IMAGES } from '#/ui/pictures/diary';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
+import { Picture } from '#/ui/views/Picture';
 
 const FADE_MS = 700;
 const PAUSE_MS = 150;

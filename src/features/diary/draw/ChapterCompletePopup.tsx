@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { IMAGES } from '../../../ui/pictures/diary';
-import { ConfirmImagePopupBox } from '../../../ui/popups/ConfirmImagePopupBox';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { twoDigits } from '../../../utils/twoDigits';
+import { IMAGES } from '#/ui/pictures/diary';
+import { ConfirmImagePopupBox } from '#/ui/popups/ConfirmImagePopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { twoDigits } from '#/utils/twoDigits';
 
 /** Says that a chapter is full, as the next one opens. */
 export function ChapterCompletePopup({ openedChapter }: { openedChapter: number | null }) {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useDimensions } from '../../../ui/hooks/useDimensions';
-import type { DiaryChapterData, DiarySlotData } from '../DiaryUtil';
+import type { DiaryChapterData, DiarySlotData } from '#/features/diary/DiaryUtil';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 import { SectionHeader } from './SectionHeader';
 import { SectionItem } from './SectionItem';
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/diary';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { DiarySprite } from '../card/DiarySprite';
-import { DIARY_MAX_LEVEL, type DiarySlotData } from '../DiaryUtil';
-import { usePageStory } from '../usePageStory';
+import { DiarySprite } from '#/features/diary/card/DiarySprite';
+import { DIARY_MAX_LEVEL, type DiarySlotData } from '#/features/diary/DiaryUtil';
+import { usePageStory } from '#/features/diary/usePageStory';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/diary';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { slot: DiarySlotData; imageSize: number; onPress: () => void };
 

@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { CardPager } from '../../../ui/pager/CardPager';
-import { ICONS } from '../../../ui/pictures/icons';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
-import { DiaryPurse } from '../DiaryPurse';
-import { DIARY_MAX_PER_SECTION, DiaryUtil } from '../DiaryUtil';
-import { describePageInTexts } from '../describePage';
-import { type DiaryReferences, useDiary, useLoadedDiary } from '../useDiary';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { DiaryPurse } from '#/features/diary/DiaryPurse';
+import { DIARY_MAX_PER_SECTION, DiaryUtil } from '#/features/diary/DiaryUtil';
+import { describePageInTexts } from '#/features/diary/describePage';
+import { type DiaryReferences, useDiary, useLoadedDiary } from '#/features/diary/useDiary';
+import { CardPager } from '#/ui/pager/CardPager';
+import { ICONS } from '#/ui/pictures/icons';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { DiaryItemOrganizer } from './DiaryItemOrganizer';
 
 export function DiaryDetailPage() {

@@ -1,25 +1,25 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ViewInstance } from 'react-native';
-import type { CoupleDiarySetActiveMutation } from '../../../__generated__/CoupleDiarySetActiveMutation.graphql';
-import type { CoupleDiaryUnsetActiveMutation } from '../../../__generated__/CoupleDiaryUnsetActiveMutation.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { useCaptureAndShare } from '../../../app/hooks/useCaptureAndShare';
+import type { CoupleDiarySetActiveMutation } from '#/__generated__/CoupleDiarySetActiveMutation.graphql';
+import type { CoupleDiaryUnsetActiveMutation } from '#/__generated__/CoupleDiaryUnsetActiveMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { useCaptureAndShare } from '#/app/hooks/useCaptureAndShare';
+import { DiaryLeaf } from '#/features/diary/card/DiaryLeaf';
+import type { DiarySlotData } from '#/features/diary/DiaryUtil';
+import { describePage } from '#/features/diary/describePage';
+import { usePageStory } from '#/features/diary/usePageStory';
 import {
   coupleDiarySetActiveMutation,
   coupleDiaryUnsetActiveMutation,
-} from '../../../operations/coupleDiary/CoupleDiary';
-import { coupleSetActiveDiaryUpdater } from '../../../operations/coupleDiary/coupleSetActiveDiaryUpdater';
-import { coupleUnsetActiveDiaryUpdater } from '../../../operations/coupleDiary/coupleUnsetActiveDiaryUpdater';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { LoadingView } from '../../../ui/loading/LoadingView';
-import { DiaryLeaf } from '../card/DiaryLeaf';
-import type { DiarySlotData } from '../DiaryUtil';
-import { describePage } from '../describePage';
-import { usePageStory } from '../usePageStory';
+} from '#/operations/coupleDiary/CoupleDiary';
+import { coupleSetActiveDiaryUpdater } from '#/operations/coupleDiary/coupleSetActiveDiaryUpdater';
+import { coupleUnsetActiveDiaryUpdater } from '#/operations/coupleDiary/coupleUnsetActiveDiaryUpdater';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { LoadingView } from '#/ui/loading/LoadingView';
 
 type OwnedSlot = Extract<DiarySlotData, { hasOwned: true }>;
 

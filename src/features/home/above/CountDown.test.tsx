@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
-import { ICONS } from '../../../ui/pictures/icons';
-import { PairloThemeProvider } from '../../../ui/theme/PairloThemeProvider';
+import { ICONS } from '#/ui/pictures/icons';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { CountDown } from './CountDown';
 
 const SECOND = 1_000;

@@ -6,10 +6,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { twoDigits } from '../../../utils/twoDigits';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { twoDigits } from '#/utils/twoDigits';
 
 const MINUTE_MS = 60_000;
 

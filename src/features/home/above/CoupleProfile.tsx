@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { Couple_MeAndPartnerFragment$key } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
-import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
-import { getNickname } from '../../../operations/couple/partners';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { ICONS } from '../../../ui/pictures/icons';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import type { TypographyVariant } from '../../../ui/theme/typography';
-import { Picture } from '../../../ui/views/Picture';
+import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
+import { getNickname } from '#/operations/couple/partners';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ICONS } from '#/ui/pictures/icons';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import type { TypographyVariant } from '#/ui/theme/typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   fragmentKey: Couple_MeAndPartnerFragment$key;

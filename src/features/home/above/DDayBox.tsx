@@ -1,10 +1,10 @@
 import { useFragment } from 'react-relay';
-import type { CoupleDDayFragment$key } from '../../../__generated__/CoupleDDayFragment.graphql';
-import { useToday } from '../../../app/hooks/useToday';
-import { coupleDDayFragment } from '../../../operations/couple/Couple';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { DDayText } from '../../../ui/text/DDayText';
-import { dateTimeUtils } from '../../../utils/dateTimeUtils';
+import type { CoupleDDayFragment$key } from '#/__generated__/CoupleDDayFragment.graphql';
+import { useToday } from '#/app/hooks/useToday';
+import { coupleDDayFragment } from '#/operations/couple/Couple';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { DDayText } from '#/ui/text/DDayText';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 type Props = { fragmentKey: CoupleDDayFragment$key; onPress: () => void };
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CouplePairloTimeFragment$key } from '../../../__generated__/CouplePairloTimeFragment.graphql';
-import { couplePairloTimeFragment } from '../../../operations/couple/Couple';
-import type { AnswerStatus } from '../../../operations/qna/questionModel';
-import { ICONS } from '../../../ui/pictures/icons';
-import { homeStatusRules } from '../homeStatusRules';
+import type { CouplePairloTimeFragment$key } from '#/__generated__/CouplePairloTimeFragment.graphql';
+import { homeStatusRules } from '#/features/home/homeStatusRules';
+import { couplePairloTimeFragment } from '#/operations/couple/Couple';
+import type { AnswerStatus } from '#/operations/qna/questionModel';
+import { ICONS } from '#/ui/pictures/icons';
 import { CountDown } from './CountDown';
 
 type Props = {

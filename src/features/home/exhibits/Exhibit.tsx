@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { Picture } from '../../../ui/views/Picture';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Picture } from '#/ui/views/Picture';
 
 const SIZE = 50;
 

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { JoinLater } from '../../../app/routes/JoinLater';
-import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
-import { IMAGES } from '../../../ui/pictures/images';
-import { PetSpace } from '../../petRoom/PetSpace';
-import type { HomePopup } from '../popups/HomePopups';
+import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { JoinLater } from '#/app/routes/JoinLater';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import type { HomePopup } from '#/features/home/popups/HomePopups';
+import { PetSpace } from '#/features/petRoom/PetSpace';
+import { IMAGES } from '#/ui/pictures/images';
 import { Exhibit } from './Exhibit';
 import { HomeMemoBox } from './HomeMemoBox';
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { CoupleDiaryFragment$key } from '../../../__generated__/CoupleDiaryFragment.graphql';
-import { coupleDiaryFragment } from '../../../operations/coupleDiary/CoupleDiary';
-import { IMAGES } from '../../../ui/pictures/images';
-import { DiarySprite } from '../../diary/card/DiarySprite';
-import { DiaryUtil } from '../../diary/DiaryUtil';
-import { useRoom } from '../../petRoom/roomContext';
+import type { CoupleDiaryFragment$key } from '#/__generated__/CoupleDiaryFragment.graphql';
+import { DiarySprite } from '#/features/diary/card/DiarySprite';
+import { DiaryUtil } from '#/features/diary/DiaryUtil';
+import { useRoom } from '#/features/petRoom/roomContext';
+import { coupleDiaryFragment } from '#/operations/coupleDiary/CoupleDiary';
+import { IMAGES } from '#/ui/pictures/images';
 import { Exhibit } from './Exhibit';
 
 type Props = { fragmentKey: CoupleDiaryFragment$key; onPress: () => void };

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { IMAGES } from '../../../ui/pictures/images';
-import { PetSpace } from '../../petRoom/PetSpace';
+import { PetSpace } from '#/features/petRoom/PetSpace';
+import { IMAGES } from '#/ui/pictures/images';
 import { Exhibit } from './Exhibit';
 
 /** The chosen memo, too small to read. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { useShrinkage } from '../../petRoom/roomContext';
+import { useShrinkage } from '#/features/petRoom/roomContext';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 
 /** Points at the text below the pet. */
 export function FingerIndicatorSprite() {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { TextButton } from '../../../ui/buttons/TextButton';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { HOME_STATUS_SPRITES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { HOME_STATUS_SPRITES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 const BUBBLES = {
   question: HOME_STATUS_SPRITES.QUESTION,

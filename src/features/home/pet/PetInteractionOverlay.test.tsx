@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
-import { PairloThemeProvider } from '../../../ui/theme/PairloThemeProvider';
-import { PetSpace } from '../../petRoom/PetSpace';
+import { PetSpace } from '#/features/petRoom/PetSpace';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { PetInteractionOverlay, type PetInteractionOverlayHandle } from './PetInteractionOverlay';
 
 const sprite = {

@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { hasNativeDriver } from '../../../platform/motion';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
-import { commonUtils } from '../../../utils/commonUtils';
-import { stringUtil } from '../../../utils/stringUtil';
-import { PetSpace } from '../../petRoom/PetSpace';
+import { PetSpace } from '#/features/petRoom/PetSpace';
+import { hasNativeDriver } from '#/platform/motion';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
+import { commonUtils } from '#/utils/commonUtils';
+import { stringUtil } from '#/utils/stringUtil';
 import { RelativeBottomBox } from './RelativeBottomBox';
 
 const { haptics } = commonUtils;

@@ -1,9 +1,9 @@
 import { render } from '@testing-library/react';
 import { RelayEnvironmentProvider, useLazyLoadQuery } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
-import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
-import { coupleQuery } from '../../../operations/couple/Couple';
-import { PairloThemeProvider } from '../../../ui/theme/PairloThemeProvider';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { PetSpriteBox } from './PetSpriteBox';
 
 const sheet = { width: 400, height: 100, columns: 4, rows: 1, fps: 4, animations: { basic: [0] } };

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
-import { Typography } from '../../../ui/text/Typography';
-import { StripSheet } from '../../petRoom/StripSheet';
+import { StripSheet } from '#/features/petRoom/StripSheet';
+import { Typography } from '#/ui/text/Typography';
 
 type Props = {
   bottomBoxBackgroundSource: ImageSourcePropType;

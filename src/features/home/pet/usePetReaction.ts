@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { DORMANT_IMAGES, DORMANT_SPRITES } from '../../../ui/pictures/dormant';
-import { IMAGES } from '../../../ui/pictures/images';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
+import { DORMANT_IMAGES, DORMANT_SPRITES } from '#/ui/pictures/dormant';
+import { IMAGES } from '#/ui/pictures/images';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
 
 /** What a touched pet says, and how it looks meanwhile. A stone talks in its sleep. */
 export const usePetReaction = (isStone: boolean, sleepTalk: readonly string[]) => {

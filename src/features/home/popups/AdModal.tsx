@@ -1,10 +1,10 @@
-import { AdmobBanner } from '../../../app/ads/AdmobBanner';
-import { IS_INTERNAL_TEST } from '../../../app/config/constants';
-import { ADMOB_ID } from '../../../app/config/serviceKeys';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { PopupCard } from '../../../ui/popups/PopupCard';
-import { PopupView } from '../../../ui/popups/PopupView';
-import { Typography } from '../../../ui/text/Typography';
+import { AdmobBanner } from '#/app/ads/AdmobBanner';
+import { IS_INTERNAL_TEST } from '#/app/config/constants';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { PopupView } from '#/ui/popups/PopupView';
+import { Typography } from '#/ui/text/Typography';
 
 const UNIT = IS_INTERNAL_TEST ? ADMOB_ID.TEST_BANNER_ID : ADMOB_ID.APP_EXIT_BANNER_ID;
 

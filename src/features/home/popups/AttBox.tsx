@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { Button } from '../../../ui/buttons/Button';
-import { ATT_IDFA } from '../../../ui/pictures/byLanguage';
-import { IMAGES } from '../../../ui/pictures/images';
-import { PopupCard } from '../../../ui/popups/PopupCard';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { Button } from '#/ui/buttons/Button';
+import { ATT_IDFA } from '#/ui/pictures/byLanguage';
+import { IMAGES } from '#/ui/pictures/images';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 /** Says why the phone is about to ask whether Pairlo may track. */
 export function AttBox({ onPressConfirm }: { onPressConfirm: () => void }) {

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { Alert } from '../../../platform/alert';
-import { leaveApp, useBack } from '../../../platform/backButton';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { Alert } from '#/platform/alert';
+import { leaveApp, useBack } from '#/platform/backButton';
 import { AdModal } from './AdModal';
 
 /** From the home page, "back" leads out of the app, so it asks first. */

@@ -1,15 +1,15 @@
 import { useFragment } from 'react-relay';
-import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
-import type { CoupleQuery$data } from '../../../__generated__/CoupleQuery.graphql';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { JoinLater } from '../../../app/routes/JoinLater';
-import { coupleInfoFragment } from '../../../operations/couple/Couple';
-import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
-import { withStory } from '../../diary/withStory';
-import { DormantUnlockModal } from '../../dormant/DormantUnlockModal';
-import { MemoModal } from '../../memos/MemoModal';
-import { RewardAdPortalOrganizer } from '../../rewards/RewardAdPortalOrganizer';
-import { NUDGE_AD_PROPERTIES } from '../useNudge';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { JoinLater } from '#/app/routes/JoinLater';
+import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
+import { withStory } from '#/features/diary/withStory';
+import { DormantUnlockModal } from '#/features/dormant/DormantUnlockModal';
+import { NUDGE_AD_PROPERTIES } from '#/features/home/useNudge';
+import { MemoModal } from '#/features/memos/MemoModal';
+import { RewardAdPortalOrganizer } from '#/features/rewards/RewardAdPortalOrganizer';
+import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { PetInteractionTutorial } from './PetInteractionTutorial';
 import { UnaskedPopups, type UnaskedPopupsProps } from './UnaskedPopups';
 import { WelcomePebbles } from './WelcomePebbles';
@@ -28,7 +28,9 @@ type Props = UnaskedPopupsProps & {
   refetch: () => void;
 };
 
-const loadDiaryModal = withStory(async () => (await import('../../diary/DiaryModal')).DiaryModal);
+const loadDiaryModal = withStory(
+  async () => (await import('#/features/diary/DiaryModal')).DiaryModal,
+);
 
 export function HomePopups({ open, onClose, couple, pet, onWake, refetch, ...unasked }: Props) {
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { showPage } from '../../../app/showPage.testing';
+import { ScreenName } from '#/app/routes/routeNames';
+import { showPage } from '#/app/showPage.testing';
 import { MarketingOffer } from './MarketingOffer';
 
 const marketingFacts = {} as Parameters<typeof MarketingOffer>[0]['marketingFacts'];

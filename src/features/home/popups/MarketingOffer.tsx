@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { fetchQuery, useFragment, useRelayEnvironment } from 'react-relay';
-import type { UserAgreementFragment$key } from '../../../__generated__/UserAgreementFragment.graphql';
+import type { UserAgreementFragment$key } from '#/__generated__/UserAgreementFragment.graphql';
 import type {
   UserMeAgreementQuery,
   UserMeAgreementQuery$data,
-} from '../../../__generated__/UserMeAgreementQuery.graphql';
-import { userAgreementFragment, userMeAgreementQuery } from '../../../operations/user/User';
-import { STORAGE } from '../../../storage/storageKeys';
-import { useStoredString } from '../../../storage/useStored';
-import { dateTimeUtils } from '../../../utils/dateTimeUtils';
-import { homeStatusRules } from '../homeStatusRules';
+} from '#/__generated__/UserMeAgreementQuery.graphql';
+import { homeStatusRules } from '#/features/home/homeStatusRules';
+import { userAgreementFragment, userMeAgreementQuery } from '#/operations/user/User';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredString } from '#/storage/useStored';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { MarketingOrganizer, type MarketingOrganizerHandle } from './MarketingOrganizer';
 
 const OPEN_AFTER_MS = 500;

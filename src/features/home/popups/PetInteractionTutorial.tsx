@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { STORAGE } from '../../../storage/storageKeys';
-import { useStoredBoolean } from '../../../storage/useStored';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { APP_MAX_WIDTH, HEADER_HEIGHT } from '../../../ui/layout';
-import { PET_INTERACTION_TUTORIAL } from '../../../ui/pictures/byLanguage';
-import { ICONS } from '../../../ui/pictures/icons';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { STORAGE } from '#/storage/storageKeys';
+import { useStoredBoolean } from '#/storage/useStored';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { APP_MAX_WIDTH, HEADER_HEIGHT } from '#/ui/layout';
+import { PET_INTERACTION_TUTORIAL } from '#/ui/pictures/byLanguage';
+import { ICONS } from '#/ui/pictures/icons';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { isVisible: boolean; onClose: () => void };
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AirbridgeStandardEventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { setUserProperty, trackAttribution } from '../../../app/analytics/track';
-import { DEVICE_TIMEZONE } from '../../../app/config/constants';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { DormantTutorialPopup } from '../../dormant/DormantTutorialPopup';
-import type { Dormancy } from '../../dormant/useDormantStatus';
+import { AirbridgeStandardEventKey, UserCustomProperty } from '#/app/analytics/eventNames';
+import { setUserProperty, trackAttribution } from '#/app/analytics/track';
+import { DEVICE_TIMEZONE } from '#/app/config/constants';
+import { DormantTutorialPopup } from '#/features/dormant/DormantTutorialPopup';
+import type { Dormancy } from '#/features/dormant/useDormantStatus';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { AttBox } from './AttBox';
 import { ExitQuestion } from './ExitQuestion';
 import { MarketingOffer, type MarketingOfferProps } from './MarketingOffer';

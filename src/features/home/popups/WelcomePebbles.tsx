@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { MineralConfirmPopupBox } from '../../../ui/currency/MineralConfirmPopupBox';
-import { PopupModal } from '../../../ui/popups/PopupModal';
+import { MineralConfirmPopupBox } from '#/ui/currency/MineralConfirmPopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { useWelcomePebbles, WELCOME_PEBBLES } from './useWelcomePebbles';
 
 type Props = {

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { useRelayEnvironment } from 'react-relay';
-import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { setUserProperty, track } from '../../../app/analytics/track';
-import { errorUtils } from '../../../app/errors/errorUtils';
-import { push } from '../../../platform/push';
-import { tracking } from '../../../platform/tracking';
-import { keyValueStorage } from '../../../storage/keyValueStorage';
-import { STORAGE } from '../../../storage/storageKeys';
-import { pushPermission } from '../../notifications/pushPermission';
+import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
+import { setUserProperty, track } from '#/app/analytics/track';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { pushPermission } from '#/features/notifications/pushPermission';
+import { push } from '#/platform/push';
+import { tracking } from '#/platform/tracking';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 
 const isAndroid = Platform.OS === 'android';
 

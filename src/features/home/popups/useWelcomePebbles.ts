@@ -1,9 +1,9 @@
 import { useRelayEnvironment } from 'react-relay';
-import type { UserGetWelcomePebbleMutation } from '../../../__generated__/UserGetWelcomePebbleMutation.graphql';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { fetchHome } from '../../../app/session/fetchHome';
-import { userGetWelcomePebbleMutation } from '../../../operations/user/User';
+import type { UserGetWelcomePebbleMutation } from '#/__generated__/UserGetWelcomePebbleMutation.graphql';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { fetchHome } from '#/app/session/fetchHome';
+import { userGetWelcomePebbleMutation } from '#/operations/user/User';
 
 export const WELCOME_PEBBLES = 100;
 

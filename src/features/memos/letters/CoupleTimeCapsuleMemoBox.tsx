@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { IMAGES } from '../../../ui/pictures/memos';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
-import { MemoInfo } from '../MemoInfo';
+import { MemoInfo } from '#/features/memos/MemoInfo';
+import { IMAGES } from '#/ui/pictures/memos';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { name: string; date: string; memo: string };
 

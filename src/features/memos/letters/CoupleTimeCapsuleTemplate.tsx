@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { IMAGES } from '../../../ui/pictures/memos';
-import { Picture } from '../../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/memos';
+import { Picture } from '#/ui/views/Picture';
 import { CoupleTimeCapsuleMemoBox } from './CoupleTimeCapsuleMemoBox';
 import { CoupleTimeCapsuleTimer } from './CoupleTimeCapsuleTimer';
 import { frameOf } from './frameOf';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Typography } from '../../../ui/text/Typography';
+import { Typography } from '#/ui/text/Typography';
 import { timeCapsuleUtil } from './timeCapsuleUtil';
 
 const { checkTimeCapsuleFeatureVisible, countDown } = timeCapsuleUtil;

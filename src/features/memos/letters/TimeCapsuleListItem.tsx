@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { getNickname } from '../../../operations/couple/partners';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { Picture } from '../../../ui/views/Picture';
-import { useColumnFit } from '../useColumnFit';
+import { useColumnFit } from '#/features/memos/useColumnFit';
+import { getNickname } from '#/operations/couple/partners';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Picture } from '#/ui/views/Picture';
 import { CoupleTimeCapsuleMemoBox } from './CoupleTimeCapsuleMemoBox';
 import { frameOf } from './frameOf';
 import type { Letter } from './useLetters';

@@ -1,4 +1,4 @@
-import { IMAGES } from '../../../ui/pictures/memos';
+import { IMAGES } from '#/ui/pictures/memos';
 
 const frames: Record<string, typeof IMAGES.TIME_CAPSULE_FRAME_ONE | undefined> = {
   ONE: IMAGES.TIME_CAPSULE_FRAME_ONE,

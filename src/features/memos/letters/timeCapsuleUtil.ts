@@ -1,4 +1,4 @@
-import { twoDigits } from '../../../utils/twoDigits';
+import { twoDigits } from '#/utils/twoDigits';
 
 type Dates = { dateLeft?: Date | string; dateRight: Date | string };
 

@@ -1,6 +1,6 @@
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
-import type { CoupleTimeCapsuleMemosQuery } from '../../../__generated__/CoupleTimeCapsuleMemosQuery.graphql';
-import { coupleTimeCapsuleMemosQuery } from '../../../operations/coupleTimeCapsule/CoupleTimeCapsule';
+import type { CoupleTimeCapsuleMemosQuery } from '#/__generated__/CoupleTimeCapsuleMemosQuery.graphql';
+import { coupleTimeCapsuleMemosQuery } from '#/operations/coupleTimeCapsule/CoupleTimeCapsule';
 
 export const useLetters = (queryRef: PreloadedQuery<CoupleTimeCapsuleMemosQuery>) => {
   const { timeCapsuleMemos } = usePreloadedQuery<CoupleTimeCapsuleMemosQuery>(

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { SwipedTabs } from '../../../ui/pager/SwipedTabs';
-import { TabTitles } from '../../../ui/pager/TabTitles';
-import { ICONS } from '../../../ui/pictures/icons';
-import { LOGOTYPES } from '../../../ui/pictures/logotypes';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
-import { CoupleTimeCapsuleListOrganizer } from '../letters/CoupleTimeCapsuleListOrganizer';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { CoupleTimeCapsuleListOrganizer } from '#/features/memos/letters/CoupleTimeCapsuleListOrganizer';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { SwipedTabs } from '#/ui/pager/SwipedTabs';
+import { TabTitles } from '#/ui/pager/TabTitles';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { MemoListOrganizer } from './MemoListOrganizer';
 
 const TABS = [

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CoupleMemoFragment$key } from '../../../__generated__/CoupleMemoFragment.graphql';
-import { getNickname } from '../../../operations/couple/partners';
-import { coupleMemoFragment } from '../../../operations/coupleMemo/CoupleMemo';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { MemoBox } from '../MemoBox';
-import { useColumnFit } from '../useColumnFit';
+import type { CoupleMemoFragment$key } from '#/__generated__/CoupleMemoFragment.graphql';
+import { MemoBox } from '#/features/memos/MemoBox';
+import { useColumnFit } from '#/features/memos/useColumnFit';
+import { getNickname } from '#/operations/couple/partners';
+import { coupleMemoFragment } from '#/operations/coupleMemo/CoupleMemo';
+import { Touchable } from '#/ui/buttons/Touchable';
 
 /** In degrees: nobody hangs up a note quite straight. */
 const TILTS = [-1.4, 1.1, 0.9, -1.2, -0.8, 1.3];

@@ -2,26 +2,23 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, View } from 'react-native';
-import type { CoupleMemoDeleteMutation } from '../../../__generated__/CoupleMemoDeleteMutation.graphql';
-import type { CoupleMemosQuery } from '../../../__generated__/CoupleMemosQuery.graphql';
-import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import {
-  coupleMemoDeleteMutation,
-  coupleMemosQuery,
-} from '../../../operations/coupleMemo/CoupleMemo';
-import { coupleMemoDeleteUpdater } from '../../../operations/coupleMemo/memoUpdaters';
-import { showActionSheet } from '../../../platform/actionSheet';
-import { Alert } from '../../../platform/alert';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { LoadingView } from '../../../ui/loading/LoadingView';
-import { ICONS } from '../../../ui/pictures/icons';
-import { LOGOTYPES } from '../../../ui/pictures/logotypes';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
-import { useMemoChange } from '../useMemoChange';
-import { MEMO_FETCH_COUNT } from '../useMemoList';
+import type { CoupleMemoDeleteMutation } from '#/__generated__/CoupleMemoDeleteMutation.graphql';
+import type { CoupleMemosQuery } from '#/__generated__/CoupleMemosQuery.graphql';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useMemoChange } from '#/features/memos/useMemoChange';
+import { MEMO_FETCH_COUNT } from '#/features/memos/useMemoList';
+import { coupleMemoDeleteMutation, coupleMemosQuery } from '#/operations/coupleMemo/CoupleMemo';
+import { coupleMemoDeleteUpdater } from '#/operations/coupleMemo/memoUpdaters';
+import { showActionSheet } from '#/platform/actionSheet';
+import { Alert } from '#/platform/alert';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { MemoPager } from './MemoPager';
 
 /** One memo at a time, to share it, to hang it up at home or to throw it away. */

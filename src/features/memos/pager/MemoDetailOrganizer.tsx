@@ -1,25 +1,25 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CoupleMemoFragment$key } from '../../../__generated__/CoupleMemoFragment.graphql';
-import type { CoupleMemoSetActiveMutation } from '../../../__generated__/CoupleMemoSetActiveMutation.graphql';
-import type { CoupleMemoUnsetActiveMutation } from '../../../__generated__/CoupleMemoUnsetActiveMutation.graphql';
-import { getNickname } from '../../../operations/couple/partners';
+import type { CoupleMemoFragment$key } from '#/__generated__/CoupleMemoFragment.graphql';
+import type { CoupleMemoSetActiveMutation } from '#/__generated__/CoupleMemoSetActiveMutation.graphql';
+import type { CoupleMemoUnsetActiveMutation } from '#/__generated__/CoupleMemoUnsetActiveMutation.graphql';
+import { MemoBox } from '#/features/memos/MemoBox';
+import { TapedMemo } from '#/features/memos/TapedMemo';
+import { useMemoChange } from '#/features/memos/useMemoChange';
+import { getNickname } from '#/operations/couple/partners';
 import {
   coupleMemoFragment,
   coupleMemoSetActiveMutation,
   coupleMemoUnsetActiveMutation,
-} from '../../../operations/coupleMemo/CoupleMemo';
+} from '#/operations/coupleMemo/CoupleMemo';
 import {
   coupleMemoSetActiveUpdater,
   coupleMemoUnsetActiveUpdater,
-} from '../../../operations/coupleMemo/memoUpdaters';
-import { LoadingView } from '../../../ui/loading/LoadingView';
-import { IMAGES } from '../../../ui/pictures/images';
-import { Picture } from '../../../ui/views/Picture';
-import { MemoBox } from '../MemoBox';
-import { TapedMemo } from '../TapedMemo';
-import { useMemoChange } from '../useMemoChange';
+} from '#/operations/coupleMemo/memoUpdaters';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
 
 export function MemoDetailOrganizer({ fragmentKey }: { fragmentKey: CoupleMemoFragment$key }) {
   const { t } = useTranslation();

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { PreloadedQuery } from 'react-relay';
-import type { CoupleMemosQuery } from '../../../__generated__/CoupleMemosQuery.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { CardPager } from '../../../ui/pager/CardPager';
-import { useMemoList } from '../useMemoList';
+import type { CoupleMemosQuery } from '#/__generated__/CoupleMemosQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useMemoList } from '#/features/memos/useMemoList';
+import { CardPager } from '#/ui/pager/CardPager';
 import { MemoDetailOrganizer } from './MemoDetailOrganizer';
 
 type Props = {

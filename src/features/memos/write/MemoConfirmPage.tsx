@@ -1,22 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { MemoSetActiveMutation } from '../../../__generated__/MemoSetActiveMutation.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { coupleMemoSetActiveUpdater } from '../../../operations/coupleMemo/memoUpdaters';
-import { memoSetActiveMutation } from '../../../operations/memo/Memo';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { ICONS } from '../../../ui/pictures/icons';
-import { LOGOTYPES } from '../../../ui/pictures/logotypes';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { SpriteSheet, type SpriteSheetHandle } from '../../../ui/sprites/SpriteSheet';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
-import { MemoBox } from '../MemoBox';
-import { TapedMemo } from '../TapedMemo';
-import { useMemoChange } from '../useMemoChange';
+import type { MemoSetActiveMutation } from '#/__generated__/MemoSetActiveMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { MemoBox } from '#/features/memos/MemoBox';
+import { TapedMemo } from '#/features/memos/TapedMemo';
+import { useMemoChange } from '#/features/memos/useMemoChange';
+import { coupleMemoSetActiveUpdater } from '#/operations/coupleMemo/memoUpdaters';
+import { memoSetActiveMutation } from '#/operations/memo/Memo';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 
 const trackShare = () => track(EventKey.MEMO_SHARE_CLICK, { memo_type: 'memo' });
 

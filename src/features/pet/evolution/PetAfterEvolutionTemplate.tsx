@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { petInfoFragment } from '../../../operations/pet/Pet';
-import { Button } from '../../../ui/buttons/Button';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { Typography } from '../../../ui/text/Typography';
-import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
-import { commonUtils } from '../../../utils/commonUtils';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { petInfoFragment } from '#/operations/pet/Pet';
+import { Button } from '#/ui/buttons/Button';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { Typography } from '#/ui/text/Typography';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
+import { commonUtils } from '#/utils/commonUtils';
 import { PetScene } from './PetScene';
 
 const LAST_LEVEL = 7;

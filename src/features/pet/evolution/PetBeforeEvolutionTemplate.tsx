@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { petInfoFragment } from '../../../operations/pet/Pet';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { Typography } from '../../../ui/text/Typography';
-import { commonUtils } from '../../../utils/commonUtils';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { petInfoFragment } from '#/operations/pet/Pet';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { Typography } from '#/ui/text/Typography';
+import { commonUtils } from '#/utils/commonUtils';
 import { PetScene } from './PetScene';
 
 type Props = { pet: PetInfoFragment$key; onPress: () => void };

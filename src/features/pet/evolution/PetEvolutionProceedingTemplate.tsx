@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { SpriteSheet, type SpriteSheetHandle } from '../../../ui/sprites/SpriteSheet';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
 
 const { EXPLODING_EFFECT } = SPRITE_IMAGES;
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { petInfoFragment } from '../../../operations/pet/Pet';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import type { SpriteRecord } from '../../../ui/sprites/SpriteSheet';
-import { PetSkinSpriteSheet } from '../PetSkinSpriteSheet';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
+import { petInfoFragment } from '#/operations/pet/Pet';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 
 type Props = { pet: PetInfoFragment$key; effect: SpriteRecord };
 

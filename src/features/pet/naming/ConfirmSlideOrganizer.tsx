@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { petInfoFragment } from '../../../operations/pet/Pet';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { IMAGES } from '../../../ui/pictures/images';
-import { Picture } from '../../../ui/views/Picture';
-import { PetSkinSpriteSheet } from '../PetSkinSpriteSheet';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
+import { petInfoFragment } from '#/operations/pet/Pet';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
 import { InitialSideTemplate } from './InitialSideTemplate';
 
 type Props = {

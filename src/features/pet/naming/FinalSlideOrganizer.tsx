@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '../../../ui/buttons/Button';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
+import { Button } from '#/ui/buttons/Button';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { InitialSideTemplate } from './InitialSideTemplate';
 
 type Props = { isRenaming: boolean; newName?: string; onLeave: () => void };

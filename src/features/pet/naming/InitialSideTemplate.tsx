@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { ICONS } from '../../../ui/pictures/icons';
-import { LOGOTYPES } from '../../../ui/pictures/logotypes';
-import { Typography } from '../../../ui/text/Typography';
-import type { TypographyVariant } from '../../../ui/theme/typography';
-import { FittedColumn, Space } from '../../../ui/views/FittedColumn';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Typography } from '#/ui/text/Typography';
+import type { TypographyVariant } from '#/ui/theme/typography';
+import { FittedColumn, Space } from '#/ui/views/FittedColumn';
 
 type Props = {
   title: string;

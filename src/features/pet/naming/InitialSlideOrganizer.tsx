@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { SPRITE_IMAGES } from '../../../ui/pictures/sprites';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { InitialSideTemplate } from './InitialSideTemplate';
 
 type Props = { currentName?: string; onLeave: () => void; onNext: () => void };

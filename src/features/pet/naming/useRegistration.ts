@@ -1,17 +1,17 @@
 import { useFragment, useRelayEnvironment } from 'react-relay';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import type { PetNamingMutation } from '../../../__generated__/PetNamingMutation.graphql';
-import type { PetRenameMutation } from '../../../__generated__/PetRenameMutation.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { petLevel } from '../../../app/analytics/petLevel';
-import { track } from '../../../app/analytics/track';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { i18n } from '../../../locales/i18n';
-import { petInfoFragment, petNamingMutation, petRenameMutation } from '../../../operations/pet/Pet';
-import { Alert } from '../../../platform/alert';
-import { refreshHome } from '../../notifications/applyMessage';
-import { PET_NAME_PRICE, PET_RENAME_PRICE } from '../../shop/prices';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import type { PetNamingMutation } from '#/__generated__/PetNamingMutation.graphql';
+import type { PetRenameMutation } from '#/__generated__/PetRenameMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { petLevel } from '#/app/analytics/petLevel';
+import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { refreshHome } from '#/features/notifications/applyMessage';
+import { PET_NAME_PRICE, PET_RENAME_PRICE } from '#/features/shop/prices';
+import { i18n } from '#/locales/i18n';
+import { petInfoFragment, petNamingMutation, petRenameMutation } from '#/operations/pet/Pet';
+import { Alert } from '#/platform/alert';
 
 /** The partner may have spent the pebbles, or named the pet, a moment ago. */
 const explain = explainFailure(({ errorCode }) =>

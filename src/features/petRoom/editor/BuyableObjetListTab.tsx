@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
-import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
-import type { ObjetItemsQuery } from '../../../__generated__/ObjetItemsQuery.graphql';
-import type { ObjetThemeShopFragment$key } from '../../../__generated__/ObjetThemeShopFragment.graphql';
-import type { ObjetThemesQuery } from '../../../__generated__/ObjetThemesQuery.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
+import type { ObjetItemsQuery } from '#/__generated__/ObjetItemsQuery.graphql';
+import type { ObjetThemeShopFragment$key } from '#/__generated__/ObjetThemeShopFragment.graphql';
+import type { ObjetThemesQuery } from '#/__generated__/ObjetThemesQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { ObjetOffer } from '#/features/petRoom/offer/ObjetOffer';
+import { trackObjet } from '#/features/petRoom/trackObjet';
+import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
 import {
   objetItemFragment,
   objetItemsQuery,
   objetThemeShopFragment,
   objetThemesQuery,
-} from '../../../operations/objet/Objet';
-import type { ObjetType } from '../../../operations/petSpace/objetType';
-import { ObjetOffer } from '../offer/ObjetOffer';
-import { trackObjet } from '../trackObjet';
-import { useCommonPicture } from '../useCommonPicture';
+} from '#/operations/objet/Objet';
+import type { ObjetType } from '#/operations/petSpace/objetType';
 import { ObjetGrid } from './ObjetGrid';
 import { ObjetItemBoxLayout } from './ObjetItemBoxLayout';
 import { useTabView } from './useTabView';

@@ -1,15 +1,15 @@
 import { ScrollView, View } from 'react-native';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
-import type { ObjetActiveObjetItemsByPositionQuery } from '../../../__generated__/ObjetActiveObjetItemsByPositionQuery.graphql';
-import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
-import { activeObjetItemsByPositionQuery } from '../../../operations/objet/Objet';
-import { PulsingBlock } from '../../../ui/loading/PulsingBlock';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
-import { useCouple } from '../../couple/useCouple';
-import { roomPositions } from '../roomPositions';
+import type { ObjetActiveObjetItemsByPositionQuery } from '#/__generated__/ObjetActiveObjetItemsByPositionQuery.graphql';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { useCouple } from '#/features/couple/useCouple';
+import { roomPositions } from '#/features/petRoom/roomPositions';
+import { activeObjetItemsByPositionQuery } from '#/operations/objet/Objet';
+import { PulsingBlock } from '#/ui/loading/PulsingBlock';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
 import { CELL_SIZE } from './ObjetItemBoxLayout';
 import { PetSpaceObjetBox } from './PetSpaceObjetBox';
 

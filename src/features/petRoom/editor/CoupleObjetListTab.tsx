@@ -4,18 +4,18 @@ import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay
 import type {
   CoupleObjetItemFragment$data,
   CoupleObjetItemFragment$key,
-} from '../../../__generated__/CoupleObjetItemFragment.graphql';
-import type { CoupleObjetItemsQuery } from '../../../__generated__/CoupleObjetItemsQuery.graphql';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+} from '#/__generated__/CoupleObjetItemFragment.graphql';
+import type { CoupleObjetItemsQuery } from '#/__generated__/CoupleObjetItemsQuery.graphql';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { ObjetItemPopupBox } from '#/features/petRoom/ObjetItemPopupBox';
 import {
   coupleObjetItemFragment,
   coupleObjetItemsQuery,
-} from '../../../operations/coupleObjet/CoupleObjet';
-import { ObjetType } from '../../../operations/petSpace/objetType';
-import { petSpaceObjetFragment } from '../../../operations/petSpace/PetSpace';
-import { OBJET_DEFAULT_IMAGES } from '../../../ui/pictures/images';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { ObjetItemPopupBox } from '../ObjetItemPopupBox';
+} from '#/operations/coupleObjet/CoupleObjet';
+import { ObjetType } from '#/operations/petSpace/objetType';
+import { petSpaceObjetFragment } from '#/operations/petSpace/PetSpace';
+import { OBJET_DEFAULT_IMAGES } from '#/ui/pictures/images';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { ObjetGrid } from './ObjetGrid';
 import { ObjetItemBoxLayout } from './ObjetItemBoxLayout';
 import { pictureOf } from './pictureOf';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { LongList } from '../../../ui/lists/LongList';
+import { LongList } from '#/ui/lists/LongList';
 
 type Props<Item> = {
   data: readonly Item[];

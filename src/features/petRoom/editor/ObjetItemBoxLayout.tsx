@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/images';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
-import { Picture } from '../../../ui/views/Picture';
-import { ObjetImage, type ObjetSource } from '../ObjetImage';
+import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { Picture } from '#/ui/views/Picture';
 
 export const CELL_SIZE = 90;
 

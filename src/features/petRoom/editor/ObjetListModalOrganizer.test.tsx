@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react';
-import { navigationRef } from '../../../app/routes/navigationRef';
-import { showPage } from '../../../app/showPage.testing';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { showPage } from '#/app/showPage.testing';
 import { ObjetListModalOrganizer } from './ObjetListModalOrganizer';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { ICONS } from '../../../ui/pictures/icons';
-import { LOGOTYPES } from '../../../ui/pictures/logotypes';
-import { useCouple } from '../../couple/useCouple';
-import { MineralSubHeader } from '../../shop/MineralSubHeader';
+import { useCouple } from '#/features/couple/useCouple';
+import { MineralSubHeader } from '#/features/shop/MineralSubHeader';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 
 type Props = { onPressTutorial: () => void };

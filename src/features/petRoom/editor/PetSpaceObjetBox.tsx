@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { PetSpaceObjetBoxByPositionFragment$key } from '../../../__generated__/PetSpaceObjetBoxByPositionFragment.graphql';
-import type { PetSpaceObjetFragment$key } from '../../../__generated__/PetSpaceObjetFragment.graphql';
-import { ObjetType } from '../../../operations/petSpace/objetType';
+import type { PetSpaceObjetBoxByPositionFragment$key } from '#/__generated__/PetSpaceObjetBoxByPositionFragment.graphql';
+import type { PetSpaceObjetFragment$key } from '#/__generated__/PetSpaceObjetFragment.graphql';
+import { placeName } from '#/features/petRoom/placeName';
+import { ObjetType } from '#/operations/petSpace/objetType';
 import {
   petSpaceObjetBoxByPositionFragment,
   petSpaceObjetFragment,
-} from '../../../operations/petSpace/PetSpace';
-import { OBJET_DEFAULT_IMAGES } from '../../../ui/pictures/images';
-import { placeName } from '../placeName';
+} from '#/operations/petSpace/PetSpace';
+import { OBJET_DEFAULT_IMAGES } from '#/ui/pictures/images';
 import { ObjetItemBoxLayout } from './ObjetItemBoxLayout';
 import { pictureOf } from './pictureOf';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { CouplePetSkinFragment$key } from '../../../__generated__/CouplePetSkinFragment.graphql';
-import type { PetInfoFragment$key } from '../../../__generated__/PetInfoFragment.graphql';
-import { couplePetSkinFragment } from '../../../operations/couplePetSkin/CouplePetSkin';
-import { petInfoFragment } from '../../../operations/pet/Pet';
-import { useCouple } from '../../couple/useCouple';
-import { PetSkinSpriteSheet } from '../../pet/PetSkinSpriteSheet';
-import { PetSpace } from '../PetSpace';
-import { roomPositions } from '../roomPositions';
+import type { CouplePetSkinFragment$key } from '#/__generated__/CouplePetSkinFragment.graphql';
+import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
+import { useCouple } from '#/features/couple/useCouple';
+import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
+import { PetSpace } from '#/features/petRoom/PetSpace';
+import { roomPositions } from '#/features/petRoom/roomPositions';
+import { couplePetSkinFragment } from '#/operations/couplePetSkin/CouplePetSkin';
+import { petInfoFragment } from '#/operations/pet/Pet';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 
 /** The couple's room, with what is being tried out. */

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useBack } from '../../../platform/backButton';
-import { FocusKeeper } from '../../../ui/popups/FocusKeeper';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { useBack } from '#/platform/backButton';
+import { FocusKeeper } from '#/ui/popups/FocusKeeper';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 const SLIDE_MS = 220;
 

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { TextButton } from '../../../ui/buttons/TextButton';
-import { OBJET_DEFAULT_IMAGES } from '../../../ui/pictures/images';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { OBJET_DEFAULT_IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 import { useTabView } from './useTabView';
 
 type Props = { isFocused: boolean; onPress: () => void };

@@ -1,5 +1,5 @@
-import type { PetSpaceObjetFragment$data } from '../../../__generated__/PetSpaceObjetFragment.graphql';
-import type { ObjetSource } from '../ObjetImage';
+import type { PetSpaceObjetFragment$data } from '#/__generated__/PetSpaceObjetFragment.graphql';
+import type { ObjetSource } from '#/features/petRoom/ObjetImage';
 
 /** What `ObjetImage` shows of a piece that the couple owns. */
 export const pictureOf = (

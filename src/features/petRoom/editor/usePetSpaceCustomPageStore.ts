@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import type { PetSpaceObjetFragment$key } from '../../../__generated__/PetSpaceObjetFragment.graphql';
-import type { ObjetType } from '../../../operations/petSpace/objetType';
+import type { PetSpaceObjetFragment$key } from '#/__generated__/PetSpaceObjetFragment.graphql';
+import type { ObjetType } from '#/operations/petSpace/objetType';
 
 type Selection = {
   /** The place that is being furnished. */

@@ -1,17 +1,17 @@
 import { useRelayEnvironment } from 'react-relay';
 import { commitMutation } from 'relay-runtime';
-import type { CoupleObjetMountMutation } from '../../../__generated__/CoupleObjetMountMutation.graphql';
-import type { CoupleObjetUnmountMutation } from '../../../__generated__/CoupleObjetUnmountMutation.graphql';
-import { explainFailure } from '../../../app/errors/explainFailure';
+import type { CoupleObjetMountMutation } from '#/__generated__/CoupleObjetMountMutation.graphql';
+import type { CoupleObjetUnmountMutation } from '#/__generated__/CoupleObjetUnmountMutation.graphql';
+import { explainFailure } from '#/app/errors/explainFailure';
 import {
   coupleObjetMountMutation,
   coupleObjetUnmountMutation,
-} from '../../../operations/coupleObjet/CoupleObjet';
-import { coupleObjetMountOptimisticUpdater } from '../../../operations/coupleObjet/coupleObjetMountOptimisticUpdater';
-import { coupleObjetMountUpdater } from '../../../operations/coupleObjet/coupleObjetMountUpdater';
-import { coupleObjetUnmountOptimisticUpdater } from '../../../operations/coupleObjet/coupleObjetUnmountOptimisticUpdater';
-import { coupleObjetUnmountUpdater } from '../../../operations/coupleObjet/coupleObjetUnmountUpdater';
-import type { ObjetType } from '../../../operations/petSpace/objetType';
+} from '#/operations/coupleObjet/CoupleObjet';
+import { coupleObjetMountOptimisticUpdater } from '#/operations/coupleObjet/coupleObjetMountOptimisticUpdater';
+import { coupleObjetMountUpdater } from '#/operations/coupleObjet/coupleObjetMountUpdater';
+import { coupleObjetUnmountOptimisticUpdater } from '#/operations/coupleObjet/coupleObjetUnmountOptimisticUpdater';
+import { coupleObjetUnmountUpdater } from '#/operations/coupleObjet/coupleObjetUnmountUpdater';
+import type { ObjetType } from '#/operations/petSpace/objetType';
 
 /**
  * Changes a place of the room at once, and takes it back where that fails. The next place may be changed before the

@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
-import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
-import { ScreenName, ShopPageTabName } from '../../../app/routes/routeNames';
-import { push } from '../../../app/routes/stackActions';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { coupleInfoFragment } from '../../../operations/couple/Couple';
-import { objetItemFragment } from '../../../operations/objet/Objet';
-import { TextButton } from '../../../ui/buttons/TextButton';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { useCouple } from '../../couple/useCouple';
-import { useCommonPicture } from '../useCommonPicture';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
+import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
+import { push } from '#/app/routes/stackActions';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useCouple } from '#/features/couple/useCouple';
+import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
+import { coupleInfoFragment } from '#/operations/couple/Couple';
+import { objetItemFragment } from '#/operations/objet/Objet';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { ObjetPurchasePopupBox } from './ObjetPurchasePopupBox';
 import { objetOffer } from './objetOffer';
 

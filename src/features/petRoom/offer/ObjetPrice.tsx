@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { IMAGES } from '../../../ui/pictures/images';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
-import { Picture } from '../../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { price: number; discountedPrice?: number };
 

@@ -1,7 +1,7 @@
-import { PopupCard } from '../../../ui/popups/PopupCard';
-import { Typography } from '../../../ui/text/Typography';
-import { OfferFooter, type OfferFooterProps } from '../../shop/OfferFooter';
-import { ObjetImage, type ObjetSource } from '../ObjetImage';
+import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
+import { OfferFooter, type OfferFooterProps } from '#/features/shop/OfferFooter';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { Typography } from '#/ui/text/Typography';
 
 type Props = OfferFooterProps & {
   mainTitle?: string;

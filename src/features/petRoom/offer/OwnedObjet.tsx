@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { ObjetItemPopupBox } from '../ObjetItemPopupBox';
+import { ScreenName } from '#/app/routes/routeNames';
+import { ObjetItemPopupBox } from '#/features/petRoom/ObjetItemPopupBox';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { PopupModal } from '#/ui/popups/PopupModal';
 
 type Props = Omit<ComponentProps<typeof ObjetItemPopupBox>, 'renderButtonGroup' | 'onConfirm'> & {
   /** For analytics. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Typography } from '../../../ui/text/Typography';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
+import { Typography } from '#/ui/text/Typography';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
 
 type Props = {
   picture: ReactNode;

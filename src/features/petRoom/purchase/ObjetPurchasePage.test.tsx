@@ -3,13 +3,13 @@ import { act } from '@testing-library/react';
 import { type ComponentType, Suspense } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import type { ObjetItemsQuery } from '../../../__generated__/ObjetItemsQuery.graphql';
-import { navigationRef } from '../../../app/routes/navigationRef';
-import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
-import { press, showPage } from '../../../app/showPage.testing';
-import { objetItemsQuery } from '../../../operations/objet/Objet';
-import { useSnackbar } from '../../../platform/snackbar';
-import { Button } from '../../../ui/buttons/Button';
+import type { ObjetItemsQuery } from '#/__generated__/ObjetItemsQuery.graphql';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
+import { objetItemsQuery } from '#/operations/objet/Objet';
+import { useSnackbar } from '#/platform/snackbar';
+import { Button } from '#/ui/buttons/Button';
 import { ObjetPurchasePage } from './ObjetPurchasePage';
 
 function Shop() {

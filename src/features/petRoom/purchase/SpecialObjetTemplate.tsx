@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { LOGOTYPES } from '../../../ui/pictures/logotypes';
-import { FocusKeeper } from '../../../ui/popups/FocusKeeper';
-import { BackgroundImageView } from '../../../ui/views/BackgroundImageView';
-import { OpacityAnimatedView } from '../../../ui/views/OpacityAnimatedView';
-import { ObjetImage } from '../ObjetImage';
-import type { SpriteDetail } from '../PetSpaceObjet';
+import { ObjetImage } from '#/features/petRoom/ObjetImage';
+import type { SpriteDetail } from '#/features/petRoom/PetSpaceObjet';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { FocusKeeper } from '#/ui/popups/FocusKeeper';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
 import { DeliveryLayout } from './DeliveryLayout';
 
 const FADE_MS = 1500;

@@ -1,16 +1,16 @@
 import { useRelayEnvironment } from 'react-relay';
-import type { ObjetBuyMutation } from '../../../__generated__/ObjetBuyMutation.graphql';
-import type { ObjetItemFragment$data } from '../../../__generated__/ObjetItemFragment.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import type { PairloErrorCode } from '../../../app/errors/PairloErrorCode';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { i18n, type TextKey } from '../../../locales/i18n';
-import { objetBuyItemUpdater } from '../../../operations/coupleObjet/objetBuyItemUpdater';
-import { objetBuyMutation } from '../../../operations/objet/Objet';
-import { showSnackbar } from '../../../platform/snackbar';
-import { reloadTheme } from '../reloadTheme';
-import { trackObjet } from '../trackObjet';
+import type { ObjetBuyMutation } from '#/__generated__/ObjetBuyMutation.graphql';
+import type { ObjetItemFragment$data } from '#/__generated__/ObjetItemFragment.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { explainFailure } from '#/app/errors/explainFailure';
+import type { PairloErrorCode } from '#/app/errors/PairloErrorCode';
+import { useMutation } from '#/app/graphql/useMutation';
+import { reloadTheme } from '#/features/petRoom/reloadTheme';
+import { trackObjet } from '#/features/petRoom/trackObjet';
+import { i18n, type TextKey } from '#/locales/i18n';
+import { objetBuyItemUpdater } from '#/operations/coupleObjet/objetBuyItemUpdater';
+import { objetBuyMutation } from '#/operations/objet/Objet';
+import { showSnackbar } from '#/platform/snackbar';
 
 type Options = {
   objet: ObjetItemFragment$data;

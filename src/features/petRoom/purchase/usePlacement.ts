@@ -1,13 +1,13 @@
-import type { CoupleObjetMountMutation } from '../../../__generated__/CoupleObjetMountMutation.graphql';
-import type { ObjetItemFragment$data } from '../../../__generated__/ObjetItemFragment.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { i18n } from '../../../locales/i18n';
-import { coupleObjetMountMutation } from '../../../operations/coupleObjet/CoupleObjet';
-import { coupleObjetMountUpdater } from '../../../operations/coupleObjet/coupleObjetMountUpdater';
-import { showSnackbar } from '../../../platform/snackbar';
-import { trackObjet } from '../trackObjet';
+import type { CoupleObjetMountMutation } from '#/__generated__/CoupleObjetMountMutation.graphql';
+import type { ObjetItemFragment$data } from '#/__generated__/ObjetItemFragment.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { trackObjet } from '#/features/petRoom/trackObjet';
+import { i18n } from '#/locales/i18n';
+import { coupleObjetMountMutation } from '#/operations/coupleObjet/CoupleObjet';
+import { coupleObjetMountUpdater } from '#/operations/coupleObjet/coupleObjetMountUpdater';
+import { showSnackbar } from '#/platform/snackbar';
 
 type Options = { objet: ObjetItemFragment$data; previousScreen: string; onPlaced: () => void };
 

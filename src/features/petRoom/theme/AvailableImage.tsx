@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { PET_SPACE_SPRITES } from '../../../ui/pictures/shop';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
-import { ObjetImage, type ObjetSource } from '../ObjetImage';
+import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
+import { PET_SPACE_SPRITES } from '#/ui/pictures/shop';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
 
 /** A gift that can be had now: it can hardly wait. */
 export function AvailableImage({ source }: { source: ObjetSource }) {

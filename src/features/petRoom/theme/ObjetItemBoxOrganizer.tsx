@@ -1,18 +1,18 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { objetItemFragment } from '../../../operations/objet/Objet';
-import { IMAGES } from '../../../ui/pictures/shop';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
-import { Picture } from '../../../ui/views/Picture';
-import { ObjetImage } from '../ObjetImage';
-import { ObjetPrice } from '../offer/ObjetPrice';
-import { trackObjet } from '../trackObjet';
-import { useCommonPicture } from '../useCommonPicture';
+import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { ObjetImage } from '#/features/petRoom/ObjetImage';
+import { ObjetPrice } from '#/features/petRoom/offer/ObjetPrice';
+import { trackObjet } from '#/features/petRoom/trackObjet';
+import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
+import { objetItemFragment } from '#/operations/objet/Objet';
+import { IMAGES } from '#/ui/pictures/shop';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { Picture } from '#/ui/views/Picture';
 import { ObjetCard } from './ObjetCard';
 
 type Props = {

@@ -4,12 +4,12 @@ import { useFragment } from 'react-relay';
 import type {
   ObjetItemConditionFragment$data,
   ObjetItemConditionFragment$key,
-} from '../../../__generated__/ObjetItemConditionFragment.graphql';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { objetItemConditionFragment } from '../../../operations/objet/Objet';
-import { LongList } from '../../../ui/lists/LongList';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
+} from '#/__generated__/ObjetItemConditionFragment.graphql';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { objetItemConditionFragment } from '#/operations/objet/Objet';
+import { LongList } from '#/ui/lists/LongList';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
 import { ObjetItemBoxOrganizer } from './ObjetItemBoxOrganizer';
 import { ObjetSpecialItemBoxOrganizer } from './ObjetSpecialItemBoxOrganizer';
 import { ThemePopup } from './ThemePopup';

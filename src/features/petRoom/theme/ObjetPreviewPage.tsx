@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLazyLoadQuery } from 'react-relay';
-import type { ObjetThemeQuery } from '../../../__generated__/ObjetThemeQuery.graphql';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { objetThemeQuery } from '../../../operations/objet/Objet';
-import { LeavablePage } from '../../../ui/views/LeavablePage';
-import { PetSpace } from '../PetSpace';
+import type { ObjetThemeQuery } from '#/__generated__/ObjetThemeQuery.graphql';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { PetSpace } from '#/features/petRoom/PetSpace';
+import { objetThemeQuery } from '#/operations/objet/Objet';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 
 /** The room with everything that a theme has. */
 export function ObjetPreviewPage() {

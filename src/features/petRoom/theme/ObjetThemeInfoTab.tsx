@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { ObjetThemeInfoFragment$key } from '../../../__generated__/ObjetThemeInfoFragment.graphql';
-import { objetThemeInfoFragment } from '../../../operations/objet/Objet';
-import { ICONS } from '../../../ui/pictures/icons';
-import { IMAGES } from '../../../ui/pictures/images';
-import { IconListItem } from '../../../ui/rows/IconListItem';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { formatSaleEnd } from '../../../utils/formatSaleEnd';
+import type { ObjetThemeInfoFragment$key } from '#/__generated__/ObjetThemeInfoFragment.graphql';
+import { objetThemeInfoFragment } from '#/operations/objet/Objet';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { IconListItem } from '#/ui/rows/IconListItem';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { formatSaleEnd } from '#/utils/formatSaleEnd';
 import { isLimited, type ObjetTheme } from './themeModel';
 
 /** What a theme is about, and how long it is there. */

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { ICONS } from '../../../ui/pictures/icons';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
-import { Picture } from '../../../ui/views/Picture';
-import { formatSaleEnd } from '../../../utils/formatSaleEnd';
-import { ShopLabel } from '../../shop/ShopLabel';
+import { ShopLabel } from '#/features/shop/ShopLabel';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ICONS } from '#/ui/pictures/icons';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { Picture } from '#/ui/views/Picture';
+import { formatSaleEnd } from '#/utils/formatSaleEnd';
 import { isLimited, type ObjetTheme } from './themeModel';
 
 type Props = { theme: ObjetTheme; onPress: () => void };

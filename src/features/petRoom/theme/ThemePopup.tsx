@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { ObjetItemConditionFragment$data } from '../../../__generated__/ObjetItemConditionFragment.graphql';
-import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
-import { objetItemFragment } from '../../../operations/objet/Objet';
-import { ObjetOffer } from '../offer/ObjetOffer';
-import { OwnedObjet } from '../offer/OwnedObjet';
-import { useCommonPicture } from '../useCommonPicture';
+import type { ObjetItemConditionFragment$data } from '#/__generated__/ObjetItemConditionFragment.graphql';
+import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
+import { ObjetOffer } from '#/features/petRoom/offer/ObjetOffer';
+import { OwnedObjet } from '#/features/petRoom/offer/OwnedObjet';
+import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
+import { objetItemFragment } from '#/operations/objet/Objet';
 import { useGift } from './useGift';
 
 const SCREEN = 'ObjetShopPage';

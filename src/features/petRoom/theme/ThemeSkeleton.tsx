@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { PulsingBlock } from '../../../ui/loading/PulsingBlock';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '../../../ui/theme/useRelativeSize';
+import { PulsingBlock } from '#/ui/loading/PulsingBlock';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useRelativeSize } from '#/ui/theme/useRelativeSize';
 
 const CELLS = Array.from({ length: 12 }, (_, at) => at);
 

@@ -1,4 +1,4 @@
-import type { ObjetThemeQuery$data } from '../../../__generated__/ObjetThemeQuery.graphql';
+import type { ObjetThemeQuery$data } from '#/__generated__/ObjetThemeQuery.graphql';
 
 export type ObjetTheme = NonNullable<ObjetThemeQuery$data['objetTheme']>;
 

@@ -1,11 +1,8 @@
 import { useFragment } from 'react-relay';
-import type { ObjetItemFragment$key } from '../../../__generated__/ObjetItemFragment.graphql';
-import type { ObjetItemSpecialImageSubsetFragment$key } from '../../../__generated__/ObjetItemSpecialImageSubsetFragment.graphql';
-import {
-  objetItemFragment,
-  objetItemSpecialImageSubsetFragment,
-} from '../../../operations/objet/Objet';
-import type { ObjetSource } from '../ObjetImage';
+import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
+import type { ObjetItemSpecialImageSubsetFragment$key } from '#/__generated__/ObjetItemSpecialImageSubsetFragment.graphql';
+import type { ObjetSource } from '#/features/petRoom/ObjetImage';
+import { objetItemFragment, objetItemSpecialImageSubsetFragment } from '#/operations/objet/Objet';
 
 /** A theme's special gift: a secret until the couple can have it. */
 export const useGift = (fragmentKey: ObjetItemFragment$key) => {

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { PET_SKIN_SPRITES } from '../../../ui/pictures/petSkins';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { commonUtils } from '../../../utils/commonUtils';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { PET_SKIN_SPRITES } from '#/ui/pictures/petSkins';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { commonUtils } from '#/utils/commonUtils';
 import { WardrobeScene } from './WardrobeScene';
 
 const { haptics } = commonUtils;

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { PetSkinTierFragment$key } from '../../../__generated__/PetSkinTierFragment.graphql';
-import { petSkinTierFragment } from '../../../operations/petSkin/PetSkin';
-import { PET_SKIN_SPRITES } from '../../../ui/pictures/petSkins';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { SpriteSheet, type SpriteSheetHandle } from '../../../ui/sprites/SpriteSheet';
+import type { PetSkinTierFragment$key } from '#/__generated__/PetSkinTierFragment.graphql';
+import { petSkinTierFragment } from '#/operations/petSkin/PetSkin';
+import { PET_SKIN_SPRITES } from '#/ui/pictures/petSkins';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
 import { WardrobeScene } from './WardrobeScene';
 
 type Props = { data: PetSkinTierFragment$key | null };

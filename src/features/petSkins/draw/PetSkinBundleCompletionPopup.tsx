@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { IMAGES } from '../../../ui/pictures/petSkins';
-import { ConfirmImagePopupBox } from '../../../ui/popups/ConfirmImagePopupBox';
-import { PopupView } from '../../../ui/popups/PopupView';
+import { IMAGES } from '#/ui/pictures/petSkins';
+import { ConfirmImagePopupBox } from '#/ui/popups/ConfirmImagePopupBox';
+import { PopupView } from '#/ui/popups/PopupView';
 
 type Props = {
   bundleTitle: string;

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { TextButton } from '../../../ui/buttons/TextButton';
-import { IMAGES } from '../../../ui/pictures/petSkins';
-import { PopupCard } from '../../../ui/popups/PopupCard';
-import { PopupView } from '../../../ui/popups/PopupView';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { TextButton } from '#/ui/buttons/TextButton';
+import { IMAGES } from '#/ui/pictures/petSkins';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { PopupView } from '#/ui/popups/PopupView';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   title: string;

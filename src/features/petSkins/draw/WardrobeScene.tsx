@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useDimensions } from '../../../ui/hooks/useDimensions';
-import { Typography } from '../../../ui/text/Typography';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { Typography } from '#/ui/text/Typography';
 
 const WIDTH = 375;
 const HEIGHT = 380;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import type { PetSkinBundleGachaMutation } from '../../../__generated__/PetSkinBundleGachaMutation.graphql';
-import { errorUtils } from '../../../app/errors/errorUtils';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { petSkinBundleGachaMutation } from '../../../operations/petSkinBundle/PetSkinBundle';
-import { petSkinBundleGachaUpdater } from '../../../operations/petSkinBundle/petSkinBundleGachaUpdater';
+import type { PetSkinBundleGachaMutation } from '#/__generated__/PetSkinBundleGachaMutation.graphql';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { useMutation } from '#/app/graphql/useMutation';
+import { petSkinBundleGachaMutation } from '#/operations/petSkinBundle/PetSkinBundle';
+import { petSkinBundleGachaUpdater } from '#/operations/petSkinBundle/petSkinBundleGachaUpdater';
 
 /** From the answer to the new outfit: time enough for the wardrobe to open. */
 const REVEAL_MS = 3_500;

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { CouplePetSkinFragment$key } from '../../../__generated__/CouplePetSkinFragment.graphql';
-import { couplePetSkinFragment } from '../../../operations/couplePetSkin/CouplePetSkin';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/petSkins';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { stringUtil } from '../../../utils/stringUtil';
+import type { CouplePetSkinFragment$key } from '#/__generated__/CouplePetSkinFragment.graphql';
+import { couplePetSkinFragment } from '#/operations/couplePetSkin/CouplePetSkin';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/petSkins';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { stringUtil } from '#/utils/stringUtil';
 
 const COLUMNS = 4;
 

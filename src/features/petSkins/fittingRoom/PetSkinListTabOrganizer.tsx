@@ -1,15 +1,15 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
 import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
-import type { CouplePetSkinFragment$key } from '../../../__generated__/CouplePetSkinFragment.graphql';
-import type { CouplePetSkinsQuery } from '../../../__generated__/CouplePetSkinsQuery.graphql';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
+import type { CouplePetSkinFragment$key } from '#/__generated__/CouplePetSkinFragment.graphql';
+import type { CouplePetSkinsQuery } from '#/__generated__/CouplePetSkinsQuery.graphql';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { SkeletonGrid } from '#/features/petSkins/SkeletonGrid';
 import {
   couplePetSkinFragment,
   couplePetSkinsQuery,
-} from '../../../operations/couplePetSkin/CouplePetSkin';
-import { LongList } from '../../../ui/lists/LongList';
-import { SkeletonGrid } from '../SkeletonGrid';
+} from '#/operations/couplePetSkin/CouplePetSkin';
+import { LongList } from '#/ui/lists/LongList';
 import { keyOf, type Selection, usePetSkinCustomPage } from './fittingRoomContext';
 import { CouplePetskinItemBoxBox, DefaultPetSkinItemBox } from './PetSkinItemBox';
 

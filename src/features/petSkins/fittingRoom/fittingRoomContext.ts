@@ -1,5 +1,5 @@
-import type { CouplePetSkinFragment$key } from '../../../__generated__/CouplePetSkinFragment.graphql';
-import { commonUtils } from '../../../utils/commonUtils';
+import type { CouplePetSkinFragment$key } from '#/__generated__/CouplePetSkinFragment.graphql';
+import { commonUtils } from '#/utils/commonUtils';
 
 /** What the pet tries on. Nothing is chosen until it has come in as it is. */
 export type Selection = { type: 'wear'; key: CouplePetSkinFragment$key } | { type: 'takeOff' };

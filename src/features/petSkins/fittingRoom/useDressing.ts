@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useFragment } from 'react-relay';
-import type { CouplePetSkinTakeOffMutation } from '../../../__generated__/CouplePetSkinTakeOffMutation.graphql';
-import type { CouplePetSkinWearMutation } from '../../../__generated__/CouplePetSkinWearMutation.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { useMutation } from '../../../app/graphql/useMutation';
+import type { CouplePetSkinTakeOffMutation } from '#/__generated__/CouplePetSkinTakeOffMutation.graphql';
+import type { CouplePetSkinWearMutation } from '#/__generated__/CouplePetSkinWearMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { useMutation } from '#/app/graphql/useMutation';
 import {
   couplePetSkinFragment,
   couplePetSkinTakeOffMutation,
   couplePetSkinWearMutation,
-} from '../../../operations/couplePetSkin/CouplePetSkin';
-import { couplePetSkinTakeOffUpdater } from '../../../operations/couplePetSkin/couplePetSkinTakeOffUpdater';
-import { couplePetSkinWearUpdater } from '../../../operations/couplePetSkin/couplePetSkinWearUpdater';
-import { plainIdOf } from '../../../utils/plainIdOf';
+} from '#/operations/couplePetSkin/CouplePetSkin';
+import { couplePetSkinTakeOffUpdater } from '#/operations/couplePetSkin/couplePetSkinTakeOffUpdater';
+import { couplePetSkinWearUpdater } from '#/operations/couplePetSkin/couplePetSkinWearUpdater';
+import { plainIdOf } from '#/utils/plainIdOf';
 import { keyOf, type Selection } from './fittingRoomContext';
 
 /** Lets the pet go home as it is now. A refusal leaves everything as it stands. */

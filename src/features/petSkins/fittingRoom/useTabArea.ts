@@ -1,5 +1,5 @@
-import { useDimensions } from '../../../ui/hooks/useDimensions';
-import { HEADER_HEIGHT } from '../../../ui/layout';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { HEADER_HEIGHT } from '#/ui/layout';
 
 const LOWEST = 375;
 /** The pet's own width, its badge's, and what stands above and below them. */

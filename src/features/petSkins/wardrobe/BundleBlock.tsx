@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import type { PetSkinBundleShopFragment$data } from '../../../__generated__/PetSkinBundleShopFragment.graphql';
-import { useDimensions } from '../../../ui/hooks/useDimensions';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { commonUtils } from '../../../utils/commonUtils';
-import { dateTimeUtils } from '../../../utils/dateTimeUtils';
-import { spriteOf } from '../../pet/spriteOf';
+import type { PetSkinBundleShopFragment$data } from '#/__generated__/PetSkinBundleShopFragment.graphql';
+import { spriteOf } from '#/features/pet/spriteOf';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { commonUtils } from '#/utils/commonUtils';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { DiscountBadge } from './DiscountBadge';
 
 const PICTURE_WIDTH = 350;

@@ -1,17 +1,17 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { PetSkinBundleItemFragment$key } from '../../../__generated__/PetSkinBundleItemFragment.graphql';
-import type { PetSkinInfoFragment$key } from '../../../__generated__/PetSkinInfoFragment.graphql';
-import { petskinInfoFragment } from '../../../operations/petSkin/PetSkin';
-import { petSkinBundleItemFragment } from '../../../operations/petSkinBundle/PetSkinBundle';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/petSkins';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
-import { stringUtil } from '../../../utils/stringUtil';
-import { PetSkinTierBadge } from '../PetSkinTierBadge';
-import { usePrefetchedSheet } from '../usePrefetchedSheet';
+import type { PetSkinBundleItemFragment$key } from '#/__generated__/PetSkinBundleItemFragment.graphql';
+import type { PetSkinInfoFragment$key } from '#/__generated__/PetSkinInfoFragment.graphql';
+import { PetSkinTierBadge } from '#/features/petSkins/PetSkinTierBadge';
+import { usePrefetchedSheet } from '#/features/petSkins/usePrefetchedSheet';
+import { petskinInfoFragment } from '#/operations/petSkin/PetSkin';
+import { petSkinBundleItemFragment } from '#/operations/petSkinBundle/PetSkinBundle';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/petSkins';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
+import { stringUtil } from '#/utils/stringUtil';
 
 type Props = {
   fragmentKey: PetSkinBundleItemFragment$key;

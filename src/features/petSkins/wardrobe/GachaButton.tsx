@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { ButtonFace } from '../../../ui/buttons/ButtonFace';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/petSkins';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import { ButtonFace } from '#/ui/buttons/ButtonFace';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/petSkins';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { cost: number; originalCost: number; disabled?: boolean; onPress: () => void };
 

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery } from 'react-relay';
-import type { UserNotiDataQuery } from '../../../__generated__/UserNotiDataQuery.graphql';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { userNotiDataQuery } from '../../../operations/user/User';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { ICONS } from '../../../ui/pictures/icons';
-import { useCouple } from '../../couple/useCouple';
-import { MineralSubHeader } from '../../shop/MineralSubHeader';
+import type { UserNotiDataQuery } from '#/__generated__/UserNotiDataQuery.graphql';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useCouple } from '#/features/couple/useCouple';
+import { MineralSubHeader } from '#/features/shop/MineralSubHeader';
+import { userNotiDataQuery } from '#/operations/user/User';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
 
 /** What the couple can spend, and the way to what it owns. */
 export function PetSkinShopHeader() {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { PulsingBlock } from '../../../ui/loading/PulsingBlock';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { SkeletonGrid } from '../SkeletonGrid';
+import { SkeletonGrid } from '#/features/petSkins/SkeletonGrid';
+import { PulsingBlock } from '#/ui/loading/PulsingBlock';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 export function PetSkinShopPageSkeleton() {
   const { mono100 } = usePairloTheme().theme.main.colors;

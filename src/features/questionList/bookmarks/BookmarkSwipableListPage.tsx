@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
-import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
-import type { QnaBookmarksPaginationFragment$key } from '../../../__generated__/QnaBookmarksPaginationFragment.graphql';
-import type { QnaBookmarksQuery } from '../../../__generated__/QnaBookmarksQuery.graphql';
-import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
-import { usePageParams } from '../../../app/routes/params';
-import { NavigatorName, ScreenName } from '../../../app/routes/routeNames';
-import { coupleQuery } from '../../../operations/couple/Couple';
-import { qnaBookmarksQuery } from '../../../operations/qna/Qna';
-import { QuestionPager, type QuestionPagerProps } from '../../questions/pager/QuestionPager';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import type { QnaBookmarksPaginationFragment$key } from '#/__generated__/QnaBookmarksPaginationFragment.graphql';
+import type { QnaBookmarksQuery } from '#/__generated__/QnaBookmarksQuery.graphql';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { usePageParams } from '#/app/routes/params';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { QuestionPager, type QuestionPagerProps } from '#/features/questions/pager/QuestionPager';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { qnaBookmarksQuery } from '#/operations/qna/Qna';
 import { BOOKMARK_MAX_LIMIT_COUNT, useBookmarks } from './useBookmarks';
 
 export function BookmarkSwipableListPage() {

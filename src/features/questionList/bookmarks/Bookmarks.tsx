@@ -2,16 +2,16 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFragment } from 'react-relay';
-import type { Couple_MeAndPartnerFragment$key } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
-import type { QnaBookmarksPaginationFragment$key } from '../../../__generated__/QnaBookmarksPaginationFragment.graphql';
-import { couple_MeAndPartnerFragment } from '../../../operations/couple/Couple';
-import { getNickname } from '../../../operations/couple/partners';
-import { HEADER_HEIGHT } from '../../../ui/layout';
-import { IMAGES } from '../../../ui/pictures/images';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { QnaListItemContext } from '../QnaListItemContext';
+import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import type { QnaBookmarksPaginationFragment$key } from '#/__generated__/QnaBookmarksPaginationFragment.graphql';
+import { QnaListItemContext } from '#/features/questionList/QnaListItemContext';
+import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
+import { getNickname } from '#/operations/couple/partners';
+import { HEADER_HEIGHT } from '#/ui/layout';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { useBookmarks } from './useBookmarks';
 
 type Props = {

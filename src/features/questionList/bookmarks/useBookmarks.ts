@@ -1,7 +1,7 @@
 import { usePaginationFragment } from 'react-relay';
-import type { QnaBookmarksListPaginationQuery } from '../../../__generated__/QnaBookmarksListPaginationQuery.graphql';
-import type { QnaBookmarksPaginationFragment$key } from '../../../__generated__/QnaBookmarksPaginationFragment.graphql';
-import { qnaBookmarksPaginationFragment } from '../../../operations/qna/Qna';
+import type { QnaBookmarksListPaginationQuery } from '#/__generated__/QnaBookmarksListPaginationQuery.graphql';
+import type { QnaBookmarksPaginationFragment$key } from '#/__generated__/QnaBookmarksPaginationFragment.graphql';
+import { qnaBookmarksPaginationFragment } from '#/operations/qna/Qna';
 
 /** The most that the server keeps for a user: one page has them all. */
 export const BOOKMARK_MAX_LIMIT_COUNT = 15;

@@ -2,18 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
-import {
-  type Emotion,
-  emotionCaptionKey,
-  isGoldEmotion,
-} from '../../../operations/qna/questionModel';
-import { IMAGES } from '../../../ui/pictures/images';
-import {
-  type SpriteRecord,
-  SpriteSheet,
-  type SpriteSheetHandle,
-} from '../../../ui/sprites/SpriteSheet';
-import { Picture } from '../../../ui/views/Picture';
+import { type Emotion, emotionCaptionKey, isGoldEmotion } from '#/operations/qna/questionModel';
+import { IMAGES } from '#/ui/pictures/images';
+import { type SpriteRecord, SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   emotionType: Emotion;

@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ANALYTICS } from '../../../app/analytics/eventNames';
+import { ANALYTICS } from '#/app/analytics/eventNames';
 import {
   EMOTION_EMOJI,
   Emotion,
   emotionCaptionKey,
   isGoldEmotion,
-} from '../../../operations/qna/questionModel';
-import { googleAnalytics } from '../../../platform/analytics';
-import { ButtonPair } from '../../../ui/buttons/ButtonPair';
-import { SPRITE_EMOTION_BASIC } from '../../../ui/pictures/sprites';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+} from '#/operations/qna/questionModel';
+import { googleAnalytics } from '#/platform/analytics';
+import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { SPRITE_EMOTION_BASIC } from '#/ui/pictures/sprites';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { EmotionButtonBox } from './EmotionButtonBox';
 import { Paper } from './Paper';
 

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import type { Emotion } from '../../../operations/qna/questionModel';
-import { IMAGES } from '../../../ui/pictures/images';
-import { SPRITE_EMOTION_BACKGROUND, SPRITE_EMOTION_BASIC } from '../../../ui/pictures/sprites';
-import { SpriteSheet, type SpriteSheetHandle } from '../../../ui/sprites/SpriteSheet';
-import { Picture } from '../../../ui/views/Picture';
+import type { Emotion } from '#/operations/qna/questionModel';
+import { IMAGES } from '#/ui/pictures/images';
+import { SPRITE_EMOTION_BACKGROUND, SPRITE_EMOTION_BASIC } from '#/ui/pictures/sprites';
+import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { emotion?: Emotion; size: number; backgroundSize: number };
 

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { AirbridgeStandardEventKey } from '../../../app/analytics/eventNames';
-import { trackAttribution } from '../../../app/analytics/track';
-import { ADMOB_ID } from '../../../app/config/serviceKeys';
-import { ICONS } from '../../../ui/pictures/icons';
-import { PopupView } from '../../../ui/popups/PopupView';
-import { SelectPopupBox } from '../../../ui/popups/SelectPopupBox';
-import { FallbackAdPopupBox } from '../../ads/FallbackAdPopupBox';
-import { useRewardedAd } from '../../ads/useRewardedAd';
+import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
+import { useRewardedAd } from '#/features/ads/useRewardedAd';
+import { ICONS } from '#/ui/pictures/icons';
+import { PopupView } from '#/ui/popups/PopupView';
+import { SelectPopupBox } from '#/ui/popups/SelectPopupBox';
 
 const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'input_qna' };
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { IMAGES } from '../../../ui/pictures/images';
-import { Picture } from '../../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/images';
+import { Picture } from '#/ui/views/Picture';
 
 /** A sheet of the screens' own paper, as large as what is on it. */
 export function Paper({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {

@@ -6,16 +6,16 @@ import {
   type ScrollViewInstance,
   type TextInputInstance,
 } from 'react-native';
-import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import type { Emotion } from '../../../operations/qna/questionModel';
-import { IconButton } from '../../../ui/buttons/IconButton';
-import { SubHeader } from '../../../ui/headers/SubHeader';
-import { ICONS } from '../../../ui/pictures/icons';
-import { IMAGES } from '../../../ui/pictures/images';
-import { LOGOTYPES } from '../../../ui/pictures/logotypes';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { QuestionBoxOrganizer } from '../questionBox/QuestionBoxOrganizer';
+import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
+import { QuestionBoxOrganizer } from '#/features/questions/questionBox/QuestionBoxOrganizer';
+import type { Emotion } from '#/operations/qna/questionModel';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { countLetters } from './answerText';
 import { LetterCountBox } from './LetterCountBox';
 import { QnaEmotionChoiceBox } from './QnaEmotionChoiceBox';

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
-import { navigationRef } from '../../../app/routes/navigationRef';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { press, showPage } from '../../../app/showPage.testing';
+import { navigationRef } from '#/app/routes/navigationRef';
+import { ScreenName } from '#/app/routes/routeNames';
+import { press, showPage } from '#/app/showPage.testing';
 import { QnaAnswerPage } from './QnaAnswerPage';
 
 test('a question that can’t be loaded can be left', async () => {

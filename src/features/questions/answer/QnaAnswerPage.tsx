@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
-import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
-import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { coupleQuery } from '../../../operations/couple/Couple';
-import { qnaQuery } from '../../../operations/qna/Qna';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import type { QnaQuery } from '#/__generated__/QnaQuery.graphql';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { qnaQuery } from '#/operations/qna/Qna';
 import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
 
 export function QnaAnswerPage() {

@@ -2,15 +2,15 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
-import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
-import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
-import { coupleQuery } from '../../../operations/couple/Couple';
-import { qnaQuery } from '../../../operations/qna/Qna';
-import * as ads from '../../../platform/ads';
-import { PhoneHost } from '../../../platform/standIn/PhoneHost';
-import { draftStorage } from '../../../storage/draftStorage';
-import { PairloThemeProvider } from '../../../ui/theme/PairloThemeProvider';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import type { QnaQuery } from '#/__generated__/QnaQuery.graphql';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { qnaQuery } from '#/operations/qna/Qna';
+import * as ads from '#/platform/ads';
+import { PhoneHost } from '#/platform/standIn/PhoneHost';
+import { draftStorage } from '#/storage/draftStorage';
+import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
 import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
 
 const frame = { x: 0, y: 0, width: 375, height: 812 };

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { type Emotion, emotionCaptionKey } from '../../../operations/qna/questionModel';
+import { type Emotion, emotionCaptionKey } from '#/operations/qna/questionModel';
 import { EmotionStateBox } from './EmotionStateBox';
 
 type Props = {

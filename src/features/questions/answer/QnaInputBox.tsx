@@ -1,10 +1,10 @@
 import { type Ref, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInputInstance, type TextStyle, View } from 'react-native';
-import { IMAGES } from '../../../ui/pictures/images';
-import { PublicTextInput } from '../../../ui/text/PublicTextInput';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import { IMAGES } from '#/ui/pictures/images';
+import { PublicTextInput } from '#/ui/text/PublicTextInput';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 const LINE_HEIGHT = 23;
 const LINES_AT_FIRST = 5;

@@ -1,4 +1,4 @@
-import { LATIN_LANGUAGES } from '../../../locales/i18n';
+import { LATIN_LANGUAGES } from '#/locales/i18n';
 import { countLetters } from './answerText';
 import type { TempQnaAnswer } from './tempQnaAnswerUtil';
 

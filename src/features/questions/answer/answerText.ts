@@ -1,5 +1,5 @@
 import { collectGraphemes, countGraphemes } from 'unicode-segmenter/grapheme';
-import { hasVisibleLetter } from '../../../utils/hasVisibleLetter';
+import { hasVisibleLetter } from '#/utils/hasVisibleLetter';
 
 /** As people count: a joined emoji or a letter with its accents is one. */
 export const countLetters = countGraphemes;

@@ -1,4 +1,4 @@
-import { draftStorage } from '../../../storage/draftStorage';
+import { draftStorage } from '#/storage/draftStorage';
 import { tempQnaAnswerUtil } from './tempQnaAnswerUtil';
 
 const { saveAnswerTemp, loadAnswerTemp, deleteAnswerTemp } = tempQnaAnswerUtil;

@@ -1,6 +1,6 @@
 import { boolean, create, enums, type Infer, optional, string, type } from 'superstruct';
-import { Emotion } from '../../../operations/qna/questionModel';
-import { draftStorage } from '../../../storage/draftStorage';
+import { Emotion } from '#/operations/qna/questionModel';
+import { draftStorage } from '#/storage/draftStorage';
 
 const tempQnaAnswer = type({
   qnaId: string(),

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { AirbridgeStandardEventKey } from '../../../app/analytics/eventNames';
-import { trackAttribution } from '../../../app/analytics/track';
-import { ADMOB_ID } from '../../../app/config/serviceKeys';
-import { createAd } from '../../../platform/ads';
-import { showInterstitial } from '../../ads/showInterstitial';
+import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
+import { trackAttribution } from '#/app/analytics/track';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { showInterstitial } from '#/features/ads/showInterstitial';
+import { createAd } from '#/platform/ads';
 
 const PROPERTIES = { ad_type: 'stochastic', previous_screen: 'upload_qna' };
 

@@ -1,19 +1,15 @@
 import { fetchQuery, useRelayEnvironment } from 'react-relay';
-import type { QnaEditQnaAnswerMutation } from '../../../__generated__/QnaEditQnaAnswerMutation.graphql';
-import type { QnaFragment$data } from '../../../__generated__/QnaFragment.graphql';
-import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
-import type { QnaSaveQnaAnswerMutation } from '../../../__generated__/QnaSaveQnaAnswerMutation.graphql';
-import { EventKey, UserCustomProperty } from '../../../app/analytics/eventNames';
-import { setUserProperty, track, trackAttribution } from '../../../app/analytics/track';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { lastQnaUpdater } from '../../../operations/qna/lastQnaUpdater';
-import {
-  qnaEditQnaAnswerMutation,
-  qnaQuery,
-  qnaSaveQnaAnswerMutation,
-} from '../../../operations/qna/Qna';
-import type { AnswerStatus, Emotion } from '../../../operations/qna/questionModel';
-import { plainIdOf } from '../../../utils/plainIdOf';
+import type { QnaEditQnaAnswerMutation } from '#/__generated__/QnaEditQnaAnswerMutation.graphql';
+import type { QnaFragment$data } from '#/__generated__/QnaFragment.graphql';
+import type { QnaQuery } from '#/__generated__/QnaQuery.graphql';
+import type { QnaSaveQnaAnswerMutation } from '#/__generated__/QnaSaveQnaAnswerMutation.graphql';
+import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
+import { setUserProperty, track, trackAttribution } from '#/app/analytics/track';
+import { useMutation } from '#/app/graphql/useMutation';
+import { lastQnaUpdater } from '#/operations/qna/lastQnaUpdater';
+import { qnaEditQnaAnswerMutation, qnaQuery, qnaSaveQnaAnswerMutation } from '#/operations/qna/Qna';
+import type { AnswerStatus, Emotion } from '#/operations/qna/questionModel';
+import { plainIdOf } from '#/utils/plainIdOf';
 
 type Answer = { text: string; emotion: Emotion };
 type Outcome = { onSaved: () => void; onError: () => void };

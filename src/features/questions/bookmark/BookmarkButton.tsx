@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { qnaFragment } from '../../../operations/qna/Qna';
-import { IconButton } from '../../../ui/buttons/IconButton';
-import { ICONS } from '../../../ui/pictures/icons';
-import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
-import { PopupModal } from '../../../ui/popups/PopupModal';
+import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { qnaFragment } from '#/operations/qna/Qna';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { ICONS } from '#/ui/pictures/icons';
+import { ConfirmPopupBox } from '#/ui/popups/ConfirmPopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { useBookmarkUpdate } from './useBookmarkUpdate';
 
 type Props = { qnaFragmentKey: QnaFragment$key; style?: StyleProp<ViewStyle> };

@@ -1,20 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { QnaAddQnaBookmarkMutation } from '../../../__generated__/QnaAddQnaBookmarkMutation.graphql';
-import type { QnaCancelBookmarkMutation } from '../../../__generated__/QnaCancelBookmarkMutation.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { addQnaBookmarkUpdater } from '../../../operations/qna/addQnaBookmarkUpdater';
-import {
-  qnaAddQnaBookmarkMutation,
-  qnaCancelQnaBookmarkMutation,
-} from '../../../operations/qna/Qna';
-import { Alert } from '../../../platform/alert';
-import { showSnackbar } from '../../../platform/snackbar';
+import type { QnaAddQnaBookmarkMutation } from '#/__generated__/QnaAddQnaBookmarkMutation.graphql';
+import type { QnaCancelBookmarkMutation } from '#/__generated__/QnaCancelBookmarkMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { ScreenName } from '#/app/routes/routeNames';
+import { addQnaBookmarkUpdater } from '#/operations/qna/addQnaBookmarkUpdater';
+import { qnaAddQnaBookmarkMutation, qnaCancelQnaBookmarkMutation } from '#/operations/qna/Qna';
+import { Alert } from '#/platform/alert';
+import { showSnackbar } from '#/platform/snackbar';
 
 type Question = { qnaId: string; qnaTitle: string; qnaNumber: number };
 

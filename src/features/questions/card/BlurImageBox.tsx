@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ICONS } from '../../../ui/pictures/icons';
-import { IMAGES } from '../../../ui/pictures/images';
-import { Typography } from '../../../ui/text/Typography';
-import { Picture } from '../../../ui/views/Picture';
+import { ICONS } from '#/ui/pictures/icons';
+import { IMAGES } from '#/ui/pictures/images';
+import { Typography } from '#/ui/text/Typography';
+import { Picture } from '#/ui/views/Picture';
 
 /** The other side of a page on which the partner has already written. */
 export function BlurImageBox() {

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import type { Emotion } from '../../../operations/qna/questionModel';
-import { IMAGES } from '../../../ui/pictures/images';
+import type { Emotion } from '#/operations/qna/questionModel';
+import { IMAGES } from '#/ui/pictures/images';
 import {
   IMAGE_EMOTION_BASIC,
   SPRITE_EMOTION_BACKGROUND,
   SPRITE_EMOTION_BASIC,
-} from '../../../ui/pictures/sprites';
-import { SpriteSheet, type SpriteSheetHandle } from '../../../ui/sprites/SpriteSheet';
-import { Picture } from '../../../ui/views/Picture';
+} from '#/ui/pictures/sprites';
+import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
+import { Picture } from '#/ui/views/Picture';
 
 type PairProps = {
   leftEmotion: Emotion;

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { qnaFragment } from '../../../operations/qna/Qna';
-import { AnswerStatus } from '../../../operations/qna/questionModel';
-import { ICONS } from '../../../ui/pictures/icons';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { qnaFragment } from '#/operations/qna/Qna';
+import { AnswerStatus } from '#/operations/qna/questionModel';
+import { ICONS } from '#/ui/pictures/icons';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { qnaFragmentKey: QnaFragment$key; onPress?: () => void };
 

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type TextStyle, View } from 'react-native';
-import { IconButton } from '../../../ui/buttons/IconButton';
-import { ICONS } from '../../../ui/pictures/icons';
-import { PublicTextInput } from '../../../ui/text/PublicTextInput';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { hasVisibleLetter } from '../../../utils/hasVisibleLetter';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { ICONS } from '#/ui/pictures/icons';
+import { PublicTextInput } from '#/ui/text/PublicTextInput';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { hasVisibleLetter } from '#/utils/hasVisibleLetter';
 
 export type ChatInputHandle = {
   /** Puts a comment back that couldn't be sent, before what has been typed since. */

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { normalizeRelativeLocalTime } from '../../../utils/dateTimeUtils';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { normalizeRelativeLocalTime } from '#/utils/dateTimeUtils';
 
 export type Comment = {
   readonly id: string;

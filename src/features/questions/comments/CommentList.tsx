@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
-import { OrderedRow } from '../../../ui/lists/OrderedRow';
+import { OrderedRow } from '#/ui/lists/OrderedRow';
 import { ChatListItem, type Comment } from './ChatListItem';
 import { EmptyCommentsSection } from './EmptyCommentsSection';
 

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
-import type { CommentsQuery } from '../../../__generated__/CommentsQuery.graphql';
-import type { CoupleQuery } from '../../../__generated__/CoupleQuery.graphql';
-import type { QnaQuery } from '../../../__generated__/QnaQuery.graphql';
-import { SuspenseOrganizer } from '../../../app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '../../../app/graphql/useLoadedQuery';
-import { usePageParams } from '../../../app/routes/params';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { commentsQuery } from '../../../operations/comment/Comment';
-import { RENDER_INIT } from '../../../operations/comment/commentModel';
-import { coupleQuery } from '../../../operations/couple/Couple';
-import { qnaQuery } from '../../../operations/qna/Qna';
+import type { CommentsQuery } from '#/__generated__/CommentsQuery.graphql';
+import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import type { QnaQuery } from '#/__generated__/QnaQuery.graphql';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import { commentsQuery } from '#/operations/comment/Comment';
+import { RENDER_INIT } from '#/operations/comment/commentModel';
+import { coupleQuery } from '#/operations/couple/Couple';
+import { qnaQuery } from '#/operations/qna/Qna';
 import { QnaCommentsPaginationOrganizer } from './QnaCommentsPaginationOrganizer';
 
 export function QnaCommentPage() {

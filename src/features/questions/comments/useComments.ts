@@ -1,21 +1,21 @@
 import { usePaginationFragment, useRelayEnvironment } from 'react-relay';
 import { commitMutation } from 'relay-runtime';
-import type { CommentCreateMutation } from '../../../__generated__/CommentCreateMutation.graphql';
-import type { CommentDeleteMutation } from '../../../__generated__/CommentDeleteMutation.graphql';
-import type { CommentsPaginationFragment$key } from '../../../__generated__/CommentsPaginationFragment.graphql';
-import type { Qna_CommentsListPaginationQuery } from '../../../__generated__/Qna_CommentsListPaginationQuery.graphql';
-import { explainFailure } from '../../../app/errors/explainFailure';
-import { useMutation } from '../../../app/graphql/useMutation';
+import type { CommentCreateMutation } from '#/__generated__/CommentCreateMutation.graphql';
+import type { CommentDeleteMutation } from '#/__generated__/CommentDeleteMutation.graphql';
+import type { CommentsPaginationFragment$key } from '#/__generated__/CommentsPaginationFragment.graphql';
+import type { Qna_CommentsListPaginationQuery } from '#/__generated__/Qna_CommentsListPaginationQuery.graphql';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
 import {
   commentCreateMutation,
   commentDeleteMutation,
   commentsPaginationFragment,
-} from '../../../operations/comment/Comment';
+} from '#/operations/comment/Comment';
 import {
   commentCreateUpdater,
   commentDeleteUpdater,
-} from '../../../operations/comment/commentCountUpdaters';
-import { RENDER_INIT } from '../../../operations/comment/commentModel';
+} from '#/operations/comment/commentCountUpdaters';
+import { RENDER_INIT } from '#/operations/comment/commentModel';
 
 /** One question's talk, oldest comment first, and what can be done to it. */
 export const useComments = (qnaId: string, fragmentRef: CommentsPaginationFragment$key) => {

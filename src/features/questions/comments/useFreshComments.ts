@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate, type Subscription } from 'relay-runtime';
-import type { CommentsQuery } from '../../../__generated__/CommentsQuery.graphql';
-import { useAppState } from '../../../app/hooks/useAppState';
-import { commentsQuery } from '../../../operations/comment/Comment';
-import { RENDER_INIT } from '../../../operations/comment/commentModel';
-import { insertPushedComment } from '../../../operations/comment/insertPushedComment';
-import { type PushMessage, push } from '../../../platform/push';
-import { messageValidator } from '../../notifications/messageValidator';
+import type { CommentsQuery } from '#/__generated__/CommentsQuery.graphql';
+import { useAppState } from '#/app/hooks/useAppState';
+import { messageValidator } from '#/features/notifications/messageValidator';
+import { commentsQuery } from '#/operations/comment/Comment';
+import { RENDER_INIT } from '#/operations/comment/commentModel';
+import { insertPushedComment } from '#/operations/comment/insertPushedComment';
+import { type PushMessage, push } from '#/platform/push';
 
 /** Keeps an open talk up to date: by push messages, and by a look at the server on each return to it. */
 export const useFreshComments = ({ qnaId, coupleId }: { qnaId: string; coupleId: string }) => {

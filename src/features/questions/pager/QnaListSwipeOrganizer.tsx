@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { usePaginationFragment } from 'react-relay';
-import type { Couple_MeAndPartnerFragment$key } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
-import type { QnasListPaginationQuery } from '../../../__generated__/QnasListPaginationQuery.graphql';
-import type { QnasPaginationFragment$key } from '../../../__generated__/QnasPaginationFragment.graphql';
-import { qnasPaginationFragment } from '../../../operations/qna/Qna';
-import { QNA_FETCH_COUNT } from '../../../operations/qna/questionModel';
-import { LoadingAnimation } from '../../../ui/loading/LoadingAnimation';
+import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import type { QnasListPaginationQuery } from '#/__generated__/QnasListPaginationQuery.graphql';
+import type { QnasPaginationFragment$key } from '#/__generated__/QnasPaginationFragment.graphql';
+import { qnasPaginationFragment } from '#/operations/qna/Qna';
+import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
+import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
 import { QuestionPager, type QuestionPagerActions } from './QuestionPager';
 
 type Props = QuestionPagerActions & {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { Typography, type TypographyProps } from '../../../ui/text/Typography';
+import { Typography, type TypographyProps } from '#/ui/text/Typography';
 
 type Props = Omit<TypographyProps, 'children'> & {
   text: string;

@@ -2,10 +2,10 @@ import { format } from 'date-fns/format';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useNewFeature } from '../../../app/flags/useNewFeature';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { stringUtil } from '../../../utils/stringUtil';
+import { useNewFeature } from '#/app/flags/useNewFeature';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { stringUtil } from '#/utils/stringUtil';
 import { BookmarkHighlightedText } from './BookmarkHighlightedText';
 import type { QuestionInfo } from './questionInfo';
 

@@ -1,8 +1,8 @@
 import { useFragment } from 'react-relay';
-import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { systemLocale } from '../../../locales/i18n';
-import { qnaFragment } from '../../../operations/qna/Qna';
+import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { systemLocale } from '#/locales/i18n';
+import { qnaFragment } from '#/operations/qna/Qna';
 import { QuestionBox, type QuestionBoxProps } from './QuestionBox';
 import { QuestionTranslationBoxOrganizer } from './QuestionTranslationBoxOrganizer';
 import { createQuestionInfo } from './questionInfo';

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import { supportedLocaleCodes, systemLocale } from '../../../locales/i18n';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { ICONS } from '../../../ui/pictures/icons';
-import { ConfirmPopupBox } from '../../../ui/popups/ConfirmPopupBox';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
+import { supportedLocaleCodes, systemLocale } from '#/locales/i18n';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ICONS } from '#/ui/pictures/icons';
+import { ConfirmPopupBox } from '#/ui/popups/ConfirmPopupBox';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { QuestionBox, type QuestionBoxProps } from './QuestionBox';
 import { useQuestionTranslation } from './useQuestionTranslation';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { fetchQuery, useFragment, useRelayEnvironment } from 'react-relay';
-import type { QnaFragment$key } from '../../../__generated__/QnaFragment.graphql';
-import type { TranslateQuestionQuery } from '../../../__generated__/TranslateQuestionQuery.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { track } from '../../../app/analytics/track';
-import { errorUtils } from '../../../app/errors/errorUtils';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { systemLocale } from '../../../locales/i18n';
-import { qnaFragment } from '../../../operations/qna/Qna';
-import { translateQuestionQuery } from '../../../operations/translate/Translate';
+import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
+import type { TranslateQuestionQuery } from '#/__generated__/TranslateQuestionQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { errorUtils } from '#/app/errors/errorUtils';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { systemLocale } from '#/locales/i18n';
+import { qnaFragment } from '#/operations/qna/Qna';
+import { translateQuestionQuery } from '#/operations/translate/Translate';
 import { createQuestionInfo } from './questionInfo';
 import { useQnaStore } from './useQnaStore';
 

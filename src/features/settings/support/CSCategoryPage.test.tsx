@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { press, showPage } from '../../../app/showPage.testing';
-import { useSettings } from '../../../platform/settings';
-import { useLayers } from '../../../platform/standIn/layers';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { press, showPage } from '#/app/showPage.testing';
+import { useSettings } from '#/platform/settings';
+import { useLayers } from '#/platform/standIn/layers';
 import { CSCategoryPage } from './CSCategoryPage';
 
 afterEach(() => useLayers.setState({ layers: [] }));

@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
-import type { Couple_MeAndPartnerFragment$key } from '../../../__generated__/Couple_MeAndPartnerFragment.graphql';
-import type { CoupleInfoFragment$key } from '../../../__generated__/CoupleInfoFragment.graphql';
-import { USER_LINKS } from '../../../app/config/constants';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { couple_MeAndPartnerFragment, coupleInfoFragment } from '../../../operations/couple/Couple';
-import { getNickname } from '../../../operations/couple/partners';
-import { openLink } from '../../../platform/links';
-import { ICONS } from '../../../ui/pictures/icons';
-import { SettingList } from '../../../ui/rows/SettingList';
-import { CoupleTabPage } from '../../couple/info/CoupleTabPage';
-import { useCouple } from '../../couple/useCouple';
+import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import { USER_LINKS } from '#/app/config/constants';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { CoupleTabPage } from '#/features/couple/info/CoupleTabPage';
+import { useCouple } from '#/features/couple/useCouple';
+import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/couple/Couple';
+import { getNickname } from '#/operations/couple/partners';
+import { openLink } from '#/platform/links';
+import { ICONS } from '#/ui/pictures/icons';
+import { SettingList } from '#/ui/rows/SettingList';
 import type { MailCategory } from './mailTexts';
 import { supportMail } from './supportMail';
 

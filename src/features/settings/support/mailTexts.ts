@@ -1,4 +1,4 @@
-import type { LanguageCode } from '../../../locales/i18n';
+import type { LanguageCode } from '#/locales/i18n';
 
 export const MailCategory = { DEFAULT: 'DEFAULT', BUG: 'BUG', IAP: 'IAP' } as const;
 export type MailCategory = keyof typeof MailCategory;

@@ -5,13 +5,13 @@ import {
   EXTERNAL_LINK,
   INQUIRY_EMAIL,
   LOCALE_CODE_NAMES,
-} from '../../../app/config/constants';
-import { appVersionUtil } from '../../../app/updates/appVersionUtil';
-import { i18n, type LanguageCode } from '../../../locales/i18n';
-import { Alert } from '../../../platform/alert';
-import { device } from '../../../platform/device';
-import { openLink } from '../../../platform/links';
-import { mail, NOT_AVAILABLE } from '../../../platform/mail';
+} from '#/app/config/constants';
+import { appVersionUtil } from '#/app/updates/appVersionUtil';
+import { i18n, type LanguageCode } from '#/locales/i18n';
+import { Alert } from '#/platform/alert';
+import { device } from '#/platform/device';
+import { openLink } from '#/platform/links';
+import { mail, NOT_AVAILABLE } from '#/platform/mail';
 import {
   MAIL_BODY_NOTICES,
   MAIL_BODY_PROMPTS,

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { IMAGES, PET_SPACE_SPRITES } from '../../../ui/pictures/shop';
-import { LoopingSprite } from '../../../ui/sprites/LoopingSprite';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import { IMAGES, PET_SPACE_SPRITES } from '#/ui/pictures/shop';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { BAR_HEIGHT, BAR_WIDTH } from './barSize';
 
 const LOOP = { animationDuration: 400, animationIterationCount: 'infinite' } as const;

@@ -1,16 +1,16 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { ObjetThemeShopFragment$key } from '../../../__generated__/ObjetThemeShopFragment.graphql';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { objetThemeShopFragment } from '../../../operations/objet/Objet';
-import { Touchable, type TouchableProps } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/shop';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { ShopLabel } from '../ShopLabel';
-import { saleLabel } from '../saleLabel';
+import type { ObjetThemeShopFragment$key } from '#/__generated__/ObjetThemeShopFragment.graphql';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { ShopLabel } from '#/features/shop/ShopLabel';
+import { saleLabel } from '#/features/shop/saleLabel';
+import { objetThemeShopFragment } from '#/operations/objet/Objet';
+import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/shop';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 import { FullProgressBar } from './FullProgressBar';
 import { ProgressBar } from './ProgressBar';
 

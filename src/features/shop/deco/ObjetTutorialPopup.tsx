@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '../../../ui/buttons/Button';
-import { useDimensions } from '../../../ui/hooks/useDimensions';
-import { POPUP_MARGIN_VALUE } from '../../../ui/layout';
-import { IMAGES } from '../../../ui/pictures/shop';
-import { PopupCard } from '../../../ui/popups/PopupCard';
-import { PopupModal } from '../../../ui/popups/PopupModal';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import { Button } from '#/ui/buttons/Button';
+import { useDimensions } from '#/ui/hooks/useDimensions';
+import { POPUP_MARGIN_VALUE } from '#/ui/layout';
+import { IMAGES } from '#/ui/pictures/shop';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = { isVisible: boolean; onPressConfirm: () => void };
 

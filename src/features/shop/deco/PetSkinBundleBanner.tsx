@@ -1,16 +1,16 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFragment } from 'react-relay';
-import type { PetSkinBundleListFragment$key } from '../../../__generated__/PetSkinBundleListFragment.graphql';
-import { petSkinBundleListFragment } from '../../../operations/petSkinBundle/PetSkinBundle';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { IMAGES } from '../../../ui/pictures/petSkins';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
-import { stringUtil } from '../../../utils/stringUtil';
-import { ShopLabel } from '../ShopLabel';
-import { saleLabel } from '../saleLabel';
+import type { PetSkinBundleListFragment$key } from '#/__generated__/PetSkinBundleListFragment.graphql';
+import { ShopLabel } from '#/features/shop/ShopLabel';
+import { saleLabel } from '#/features/shop/saleLabel';
+import { petSkinBundleListFragment } from '#/operations/petSkinBundle/PetSkinBundle';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/petSkins';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+import { stringUtil } from '#/utils/stringUtil';
 
 type Props = {
   fragmentKey: PetSkinBundleListFragment$key;

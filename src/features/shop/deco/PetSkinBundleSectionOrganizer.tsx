@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useLazyLoadQuery } from 'react-relay';
-import type { PetSkinBundlesQuery } from '../../../__generated__/PetSkinBundlesQuery.graphql';
-import { PET_SKIN_LINKS } from '../../../app/config/constants';
-import { ScreenName } from '../../../app/routes/routeNames';
-import { useGlobalStore } from '../../../app/session/useGlobalStore';
-import { petSkinBundlesQuery } from '../../../operations/petSkinBundle/PetSkinBundle';
-import { openLink } from '../../../platform/links';
-import { IconButton } from '../../../ui/buttons/IconButton';
-import { ICONS } from '../../../ui/pictures/icons';
-import { ListTitle } from '../ListTitle';
+import type { PetSkinBundlesQuery } from '#/__generated__/PetSkinBundlesQuery.graphql';
+import { PET_SKIN_LINKS } from '#/app/config/constants';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { ListTitle } from '#/features/shop/ListTitle';
+import { petSkinBundlesQuery } from '#/operations/petSkinBundle/PetSkinBundle';
+import { openLink } from '#/platform/links';
+import { IconButton } from '#/ui/buttons/IconButton';
+import { ICONS } from '#/ui/pictures/icons';
 import { PetSkinBundleBanner } from './PetSkinBundleBanner';
 
 /** The wardrobes on sale. */

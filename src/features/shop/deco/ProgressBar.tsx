@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BAR_HEIGHT, BAR_WIDTH } from './barSize';
 
 type Props = { count: number; maxCount: number };

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { PulsingBlock } from '../../../ui/loading/PulsingBlock';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { CardGrid } from '../CardGrid';
-import { ListTitle } from '../ListTitle';
-import { ShopTabScrollView } from '../ShopTabScrollView';
-import { SkeletonCard } from '../SkeletonCard';
+import { CardGrid } from '#/features/shop/CardGrid';
+import { ListTitle } from '#/features/shop/ListTitle';
+import { ShopTabScrollView } from '#/features/shop/ShopTabScrollView';
+import { SkeletonCard } from '#/features/shop/SkeletonCard';
+import { PulsingBlock } from '#/ui/loading/PulsingBlock';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 const CARDS = Array.from({ length: 9 }, (_, at) => at);
 const BLOCKS = [

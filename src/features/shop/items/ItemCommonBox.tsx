@@ -6,13 +6,13 @@ import type {
   ViewStyle,
 } from 'react-native';
 import { StyleSheet } from 'react-native';
-import { Touchable } from '../../../ui/buttons/Touchable';
-import { MineralAnimatedInfoBox } from '../../../ui/currency/MineralAnimatedInfoBox';
-import { IMAGES } from '../../../ui/pictures/shop';
-import { Typography } from '../../../ui/text/Typography';
-import { getRelativeSize } from '../../../ui/theme/getRelativeSize';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { Picture } from '../../../ui/views/Picture';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { MineralAnimatedInfoBox } from '#/ui/currency/MineralAnimatedInfoBox';
+import { IMAGES } from '#/ui/pictures/shop';
+import { Typography } from '#/ui/text/Typography';
+import { getRelativeSize } from '#/ui/theme/getRelativeSize';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
 
 type Props = {
   source: ImageSourcePropType;

@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
-import { PopupCard } from '../../../ui/popups/PopupCard';
-import { Typography } from '../../../ui/text/Typography';
-import { ObjetImage } from '../../petRoom/ObjetImage';
-import { OfferFooter, type OfferFooterProps } from '../OfferFooter';
+import { ObjetImage } from '#/features/petRoom/ObjetImage';
+import { OfferFooter, type OfferFooterProps } from '#/features/shop/OfferFooter';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { Typography } from '#/ui/text/Typography';
 
 type Props = OfferFooterProps & {
   mainTitle?: string;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { CardGrid } from '../CardGrid';
-import { ListTitle } from '../ListTitle';
-import { SkeletonCard } from '../SkeletonCard';
+import { CardGrid } from '#/features/shop/CardGrid';
+import { ListTitle } from '#/features/shop/ListTitle';
+import { SkeletonCard } from '#/features/shop/SkeletonCard';
 import { itemGrid } from './itemGrid';
 
 const BLOCKS = [

@@ -1,8 +1,8 @@
-import type { PetInfoFragment$data } from '../../../__generated__/PetInfoFragment.graphql';
-import { EventKey } from '../../../app/analytics/eventNames';
-import { petLevel } from '../../../app/analytics/petLevel';
-import { track } from '../../../app/analytics/track';
-import { ScreenName } from '../../../app/routes/routeNames';
+import type { PetInfoFragment$data } from '#/__generated__/PetInfoFragment.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { petLevel } from '#/app/analytics/petLevel';
+import { track } from '#/app/analytics/track';
+import { ScreenName } from '#/app/routes/routeNames';
 import type { ShopItem } from './shopItems';
 
 type Pet = Pick<PetInfoFragment$data, 'petName' | 'petNumber' | 'evolutionStatus'>;

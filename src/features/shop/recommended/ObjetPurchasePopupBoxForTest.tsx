@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
-import type { ObjetType } from '../../../operations/petSpace/objetType';
-import { PopupCard } from '../../../ui/popups/PopupCard';
-import { Typography } from '../../../ui/text/Typography';
-import { ObjetImage, type ObjetSource } from '../../petRoom/ObjetImage';
-import { placeName } from '../../petRoom/placeName';
-import { OfferFooter, type OfferFooterProps } from '../OfferFooter';
+import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
+import { placeName } from '#/features/petRoom/placeName';
+import { OfferFooter, type OfferFooterProps } from '#/features/shop/OfferFooter';
+import type { ObjetType } from '#/operations/petSpace/objetType';
+import { PopupCard } from '#/ui/popups/PopupCard';
+import { Typography } from '#/ui/text/Typography';
 
 type Props = OfferFooterProps & {
   mainTitle: string;

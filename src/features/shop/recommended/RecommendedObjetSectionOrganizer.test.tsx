@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import { Suspense } from 'react';
 import { MockPayloadGenerator } from 'relay-test-utils';
-import '../../../locales/i18n';
-import { showPage } from '../../../app/showPage.testing';
+import '#/locales/i18n';
+import { showPage } from '#/app/showPage.testing';
 import { RecommendedObjetSectionOrganizer } from './RecommendedObjetSectionOrganizer';
 import { useRecommendedObjetsStore } from './useRecommendedObjets';
 

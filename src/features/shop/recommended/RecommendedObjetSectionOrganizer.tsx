@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Typography } from '../../../ui/text/Typography';
-import { usePairloTheme } from '../../../ui/theme/PairloThemeProvider';
-import { CardGrid } from '../CardGrid';
+import { CardGrid } from '#/features/shop/CardGrid';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { RecommendedObjetItemOrganizer } from './RecommendedObjetItemOrganizer';
 import { useRecommendedObjets } from './useRecommendedObjets';
 

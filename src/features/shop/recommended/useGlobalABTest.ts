@@ -1,5 +1,5 @@
-import { ABTestVariantType, ABTestVariationKey } from '../../../app/flags/keys';
-import { useVariation } from '../../../platform/experiments';
+import { ABTestVariantType, ABTestVariationKey } from '#/app/flags/keys';
+import { useVariation } from '#/platform/experiments';
 
 /** Variant A of an experiment is the app without it. */
 export const useGlobalABTest = () => {

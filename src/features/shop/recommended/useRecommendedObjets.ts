@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { create } from 'zustand';
-import type { useRecommendedObjetsQuery as Query } from '../../../__generated__/useRecommendedObjetsQuery.graphql';
-import { recommendedObjetsQuery } from '../../../operations/hooks/useRecommendedObjets';
+import type { useRecommendedObjetsQuery as Query } from '#/__generated__/useRecommendedObjetsQuery.graphql';
+import { recommendedObjetsQuery } from '#/operations/hooks/useRecommendedObjets';
 import { retrieveRandomIndexes } from './retrieveRandomIndexes';
 
 type RecommendedObjetsStore = {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { Typography } from '../../../ui/text/Typography';
+import { Typography } from '#/ui/text/Typography';
 
 /** Still to come. */
 export function MineralTabOrganizer() {
