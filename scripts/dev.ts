@@ -24,10 +24,14 @@ watch(join(root, 'src'), { recursive: true }, (_event, file) => {
 
 const { CI: _noHotReload, ...environment } = expoEnvironment;
 const children = [
-  spawn('node', ['--watch-path=server', 'server/main.ts', '--socket', socket], {
-    cwd: root,
-    stdio: 'inherit',
-  }),
+  spawn(
+    'node',
+    ['--watch-path=server', '--watch-path=src/rules.ts', 'server/main.ts', '--socket', socket],
+    {
+      cwd: root,
+      stdio: 'inherit',
+    },
+  ),
   spawn('expo', ['start', '--web', '--localhost', '--port', port], {
     cwd: root,
     stdio: 'inherit',

@@ -1,3 +1,4 @@
+import type { FURNITURE_PRICES } from '../../src/rules.ts';
 import type { Language } from '../domains/caller.ts';
 import de from './themes/de.ts';
 import en from './themes/en.ts';
@@ -7,22 +8,7 @@ import ja from './themes/ja.ts';
 import ko from './themes/ko.ts';
 import tw from './themes/tw.ts';
 
-/** The places of a room from the back to the front, with what a thing for them costs in pebbles. */
-export const prices = {
-  wallPaper: 60,
-  floor: 50,
-  leftWall: 30,
-  rightWall: 30,
-  leftBackBig: 45,
-  rightBackBig: 45,
-  carpet: 35,
-  special: 0,
-  leftBackSmall: 25,
-  rightBackSmall: 25,
-  leftFrontSmall: 20,
-  rightFrontSmall: 20,
-};
-export type Place = keyof typeof prices;
+export type Place = keyof typeof FURNITURE_PRICES;
 
 export type ThemeName = keyof typeof en;
 

@@ -18,9 +18,6 @@ type WardrobeTexts = {
 };
 export const wardrobeTexts: Record<Language, WardrobeTexts> = { en, es, de, fr, ko, ja, tw };
 
-/** In pebbles, for one draw. */
-export const DRAW_PRICE = 50;
-
 /** Sold in every other month, for less. */
 export const limitedWardrobes: Partial<
   Record<WardrobeName, { price: number; isSoldInEvenMonths: boolean }>

@@ -1,3 +1,4 @@
+import { DAILY_PEBBLES } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
@@ -5,8 +6,6 @@ import type { Context } from '../frame/world.ts';
 import { callerOf, coupleOf, findCouple, statusOf, type User } from './caller.ts';
 import { hasGold } from './purse.ts';
 import { dayOf, reward } from './rewards.ts';
-
-const DAILY_PEBBLES = 3;
 
 export const tables: Tables = {
   'attendance-1': `

@@ -1,10 +1,9 @@
+import { BOOKMARK_MAX_LIMIT_COUNT } from '../../src/rules.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import { callerOf, coupleOf } from './caller.ts';
 import { type Question, questionOf } from './questions.ts';
-
-const LIMIT = 15;
 
 export const resolvers = {
   Query: {
@@ -28,8 +27,8 @@ export const resolvers = {
       const bookmarked = database.all`
         SELECT questionId FROM bookmarks JOIN questions ON questions.id = questionId
         WHERE userId = ${id} AND coupleId = ${question.coupleId}`;
-      if (bookmarked.length > LIMIT) {
-        throw new Refusal(`There is room for ${LIMIT} bookmarks.`, 'QA0003');
+      if (bookmarked.length > BOOKMARK_MAX_LIMIT_COUNT) {
+        throw new Refusal(`There is room for ${BOOKMARK_MAX_LIMIT_COUNT} bookmarks.`, 'QA0003');
       }
       return { qna: question };
     },

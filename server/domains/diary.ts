@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { DRAW_DIARY_PRICE } from '../../src/rules.ts';
 import { refusals } from '../content/refusals.ts';
 import type { Tables } from '../frame/database.ts';
 import { recordId } from '../frame/ids.ts';
@@ -11,7 +12,6 @@ import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
 
-const DRAW_PRICE = 45;
 const CHAPTERS = 8;
 const CHAPTER_PAGES = 6;
 const UNIQUE_LEVEL = 3;
@@ -99,7 +99,7 @@ export const resolvers = {
       const before = pagesOf(context, couple);
       const place = drawPlace(before);
       if (!place) throw new Refusal(refusals.fullDiary[couple.locale]);
-      spendPebbles(context, couple, DRAW_PRICE);
+      spendPebbles(context, couple, DRAW_DIARY_PRICE);
       const diary = database.one<Page>`
         INSERT INTO diaryPages (coupleId, createdAt, updatedAt, chapterNumber, orderNumber)
         VALUES (${couple.id}, ${now}, ${now}, ${place.chapterNumber}, ${place.orderNumber})

@@ -1,3 +1,4 @@
+import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import { recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
@@ -27,8 +28,6 @@ export const tables: Tables = {
   CREATE UNIQUE INDEX oneActiveMemoEach ON memos (coupleId) WHERE isActive`,
 };
 
-const PRICE = 35;
-const LETTER_LIMIT = 500;
 /** Within it, the same text is taken for a repeated request whose confirmation got lost. */
 const REPEAT_MS = 60_000;
 
@@ -70,7 +69,7 @@ export const resolvers = {
     writeMemo(_, { input }: Input<{ text: string }>, context) {
       const { database, now } = context;
       const couple = coupleOf(context);
-      const text = checkedText(input.text.trim(), 'memo', LETTER_LIMIT);
+      const text = checkedText(input.text.trim(), 'memo', MEMO_MAX_CHARACTER_COUNT);
       const userId = callerOf(context).id;
       const written = database.one<Memo>`
         SELECT * FROM memos
@@ -78,7 +77,7 @@ export const resolvers = {
           AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}`;
       if (written) return { couple, memo: written };
 
-      spendPebbles(context, couple, PRICE);
+      spendPebbles(context, couple, MEMO_PRICE);
       const id = database.insert`
         INSERT INTO memos (coupleId, userId, text, createdAt, updatedAt)
         VALUES (${couple.id}, ${userId}, ${text}, ${now}, ${now})`;

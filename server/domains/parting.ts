@@ -1,11 +1,9 @@
+import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '../../src/rules.ts';
 import { DAY } from '../frame/clock.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, callerOf, findCouple } from './caller.ts';
 import { refreshPartner } from './pushes.ts';
-
-const RECOVERY_DAYS = 30;
-const GOLD_RECOVERY_DAYS = 90;
 
 /** A couple that never had a partner ends with its founder; any other waits for whoever comes back. */
 export const leaveCouple = ({ database, now }: Context, couple: Couple, userId: number) => {
@@ -27,7 +25,7 @@ export const forgetParted = ({ database, now }: Context) => {
   const parted = database.all<{ coupleId: number; userId: number }>`
     SELECT coupleId, userId FROM members JOIN couples ON couples.id = coupleId
     WHERE leftAt < CASE WHEN premiumDeadline >= leftAt
-      THEN ${daysAgo(GOLD_RECOVERY_DAYS)} ELSE ${daysAgo(RECOVERY_DAYS)} END`;
+      THEN ${daysAgo(PREMIUM_RECOVERY_PERIOD)} ELSE ${daysAgo(BASIC_RECOVERY_PERIOD)} END`;
   for (const { coupleId, userId } of parted) {
     database.change`
       DELETE FROM answers WHERE userId = ${userId}
@@ -40,7 +38,7 @@ export const forgetParted = ({ database, now }: Context) => {
         AND questionId IN (SELECT id FROM questions WHERE coupleId = ${coupleId})`;
     // These tell nicknames. The alarm list no longer shows them.
     database.change`
-      DELETE FROM histories WHERE coupleId = ${coupleId} AND createdAt < ${daysAgo(RECOVERY_DAYS)}`;
+      DELETE FROM histories WHERE coupleId = ${coupleId} AND createdAt < ${daysAgo(BASIC_RECOVERY_PERIOD)}`;
     database.change`DELETE FROM members WHERE coupleId = ${coupleId} AND userId = ${userId}`;
     database.change`
       DELETE FROM couples WHERE id = ${coupleId}

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { MEAL_PEBBLES, MEALS_A_DAY } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
@@ -6,9 +7,6 @@ import type { Context } from '../frame/world.ts';
 import { callerOf, coupleOf, findCouple, statusOf, type User } from './caller.ts';
 import { earnPebbles } from './purse.ts';
 import { dayOf } from './rewards.ts';
-
-const MEALS_A_DAY = 4;
-const PEBBLES = { FAIL: 3, SUCCESS: 6, JACKPOT: 12 } as const;
 
 /** Those that run past in the animation. Each is as likely as the others, as the help page says. */
 const dishes = (
@@ -54,17 +52,17 @@ export const resolvers = {
         INSERT INTO petMeals (userId, day, count) VALUES (${caller.id}, ${day}, ${count})
         ON CONFLICT DO UPDATE SET day = excluded.day, count = excluded.count`;
       const dish = dishes[randomInt(dishes.length)] as (typeof dishes)[number];
-      earnPebbles(context, coupleOf(context), PEBBLES[dish.result]);
+      earnPebbles(context, coupleOf(context), MEAL_PEBBLES[dish.result]);
       return { ...dish, fileUrl: 'petmeal_default.riv', status: caller };
     },
   },
 
   ConfigPayload: {
-    petMealPebble: () => PEBBLES.FAIL,
+    petMealPebble: () => MEAL_PEBBLES.FAIL,
     feedPetMeal: () => ({
-      failurePebble: PEBBLES.FAIL,
-      successPebble: PEBBLES.SUCCESS,
-      jackPotPebble: PEBBLES.JACKPOT,
+      failurePebble: MEAL_PEBBLES.FAIL,
+      successPebble: MEAL_PEBBLES.SUCCESS,
+      jackPotPebble: MEAL_PEBBLES.JACKPOT,
     }),
   },
 

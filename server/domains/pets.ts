@@ -1,3 +1,10 @@
+import {
+  EGG_LEVELS,
+  PET_LEVELS,
+  PET_NAME_LIMIT,
+  PET_NAME_PRICE,
+  PET_RENAME_PRICE,
+} from '../../src/rules.ts';
 import { petTexts } from '../content/pets.ts';
 import { checkedText } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
@@ -10,12 +17,7 @@ import { spendPebbles } from './purse.ts';
 import { pushToPartner } from './pushes.ts';
 import { sharedAnswerCount } from './questions.ts';
 
-/** The egg's five levels, then eight of the kind that hatches from it. */
-const EGG_LEVELS = 5;
-const LAST_STEP = 12;
-const NAME_LIMIT = 8;
-const NAME_PRICE = 30;
-const RENAME_PRICE = 150;
+const LAST_STEP = EGG_LEVELS + PET_LEVELS - 1;
 
 export const petKinds = ['CA', 'CB', 'CO', 'CAB'] as const;
 
@@ -85,12 +87,12 @@ export const resolvers = {
     // Whoever sends a name again has missed its confirmation: the pet has the name already, and it is paid.
     namingPet(_, { input }: Input<{ petName: string }>, context) {
       const couple = coupleOf(context);
-      const petName = checkedText(input.petName.trim(), 'name', NAME_LIMIT);
+      const petName = checkedText(input.petName.trim(), 'name', PET_NAME_LIMIT);
       if (couple.petName === petName) return { couple };
       if (statusOf(context, couple) !== 'CONNECTED') throw new Refusal('Name your pet together.');
       if (couple.petStep === 0) throw new Refusal('Your pet is too young for a name.');
       if (couple.petName) throw new Refusal('Your pet has a name already.');
-      const named = renamePet(context, couple, petName, NAME_PRICE);
+      const named = renamePet(context, couple, petName, PET_NAME_PRICE);
       recordHistory(context, couple, 'NamingPetHistorySubset', { petName });
       pushToPartner(context, couple, 'NAMING_PET', { currentPebble: `${named.pebble}`, petName });
       return { couple: named };
@@ -98,10 +100,10 @@ export const resolvers = {
 
     renamingPet(_, { input }: Input<{ petName: string }>, context) {
       const couple = coupleOf(context);
-      const petName = checkedText(input.petName.trim(), 'name', NAME_LIMIT);
+      const petName = checkedText(input.petName.trim(), 'name', PET_NAME_LIMIT);
       if (!couple.petName) throw new Refusal('Your pet has no name yet.');
       if (couple.petName === petName) return { couple };
-      const renamed = renamePet(context, couple, petName, RENAME_PRICE);
+      const renamed = renamePet(context, couple, petName, PET_RENAME_PRICE);
       recordHistory(context, couple, 'ChangePetNameHistorySubset', { petName });
       pushToPartner(context, couple, 'CHANGE_PET_NAME', {
         currentPebble: `${renamed.pebble}`,

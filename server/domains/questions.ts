@@ -1,3 +1,4 @@
+import { ANSWER_LIMITS, GOLD_EMOTIONS } from '../../src/rules.ts';
 import { questionTexts, type Topic, topics } from '../content/questions.ts';
 import { nextTimeOfDay } from '../frame/clock.ts';
 import { globalId, recordId } from '../frame/ids.ts';
@@ -24,9 +25,7 @@ type Answer = { userId: number; emotion: string; text: string };
 type AnswerInput = { id: string; text: string; emotion: string };
 
 /** What gold allows where words are longest. */
-const LETTER_LIMIT = 600;
-
-const GOLD_EMOTIONS = ['JOKE', 'FRESH', 'SHAME', 'DISGUST', 'SULK', 'ANGRY'];
+const LETTER_LIMIT = ANSWER_LIMITS.latin.premiumAnswerLimit;
 
 export const titleIn = ({ topic }: Question, language: Language) => questionTexts[language][topic];
 
@@ -100,7 +99,11 @@ export const openQuestion = (context: Context, couple: Couple) => {
 };
 
 const checkEmotion = (couple: Couple, now: Date, emotion: string, former?: string) => {
-  if (GOLD_EMOTIONS.includes(emotion) && emotion !== former && !hasGold(couple, now)) {
+  if (
+    GOLD_EMOTIONS.some((gold) => gold === emotion) &&
+    emotion !== former &&
+    !hasGold(couple, now)
+  ) {
     throw new Refusal('This emotion belongs to the gold membership.');
   }
 };

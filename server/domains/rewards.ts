@@ -1,13 +1,10 @@
+import { AD_PEBBLES, ADS_A_DAY, WELCOME_PEBBLES } from '../../src/rules.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { callerOf, coupleOf, findMember, type User } from './caller.ts';
 import { earnPebbles } from './purse.ts';
 import { refreshPartner } from './pushes.ts';
-
-const WELCOME_PEBBLES = 100;
-const AD_PEBBLES = 3;
-const ADS_A_DAY = 10;
 
 /** In UTC. */
 export const dayOf = (now: Date) => now.toISOString().slice(0, 10);

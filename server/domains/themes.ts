@@ -1,10 +1,5 @@
-import {
-  limitedThemes,
-  type Place,
-  prices,
-  type ThemeName,
-  themeTexts,
-} from '../content/themes.ts';
+import { FURNITURE_PRICES } from '../../src/rules.ts';
+import { limitedThemes, type Place, type ThemeName, themeTexts } from '../content/themes.ts';
 import { recordId } from '../frame/ids.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
@@ -19,7 +14,7 @@ import { endOfSale, isOnSale } from './sales.ts';
 type Theme = { id: ThemeName; couple: Couple };
 type Objet = { id: string; theme: ThemeName; place: Place; couple: Couple };
 
-export const places = Object.keys(prices) as Place[];
+export const places = Object.keys(FURNITURE_PRICES) as Place[];
 export const positionOf = (place: Place) => place.replace(/[A-Z]/g, '_$&').toUpperCase();
 export const placeAt = (position: string) =>
   places.find((place) => positionOf(place) === position) as Place;
@@ -54,7 +49,7 @@ export const isGiftEarned = (context: Context, { couple, theme }: Objet) =>
 
 export const priceFor = ({ couple, theme, place }: Objet, now: Date) => {
   const isFreeWithGold = limitedThemes[theme]?.eventType === 'LIMITED_AND_FREE_FOR_PAIRLO_GOLD';
-  return isFreeWithGold && hasGold(couple, now) ? 0 : prices[place];
+  return isFreeWithGold && hasGold(couple, now) ? 0 : FURNITURE_PRICES[place];
 };
 
 const giftPicture = (context: Context, objet: Objet) => {
@@ -123,7 +118,7 @@ export const resolvers = {
 
   ObjetItemNode: {
     hasOwned: (objet: Objet, _, context) => Boolean(findOwned(context, objet)),
-    price: ({ place }: Objet) => prices[place],
+    price: ({ place }: Objet) => FURNITURE_PRICES[place],
     position: ({ place }: Objet) => positionOf(place),
     title: (objet: Objet) => textsOf(objet)[0],
     description: (objet: Objet) => textsOf(objet)[1],

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { NICKNAME_MAX_LENGTH } from '../../src/rules.ts';
 import { DAY } from '../frame/clock.ts';
 import { hashOf } from '../frame/hash.ts';
 import { checkedPastDay, checkedText, onlyField } from '../frame/input.ts';
@@ -10,7 +11,6 @@ import { foundCouple } from './couples.ts';
 import { refreshPartner } from './pushes.ts';
 import { type Provider, verifySocialToken } from './social.ts';
 
-const NICKNAME_LIMIT = 10;
 const ENDED_SESSION_DAYS = 30;
 
 const endSession = ({ database, now, attend }: Context, userId: number) => {
@@ -82,7 +82,7 @@ export const resolvers = {
     ) {
       const { database, now } = context;
       const { id } = callerOf(context);
-      const nickname = checkedText(input.nickname.trim(), 'nickname', NICKNAME_LIMIT);
+      const nickname = checkedText(input.nickname.trim(), 'nickname', NICKNAME_MAX_LENGTH);
       const birth = checkedPastDay(input.birth, 'birthday', now);
       const startDate = checkedPastDay(input.startDate, 'start date', now);
       database.change`
@@ -111,7 +111,9 @@ export const resolvers = {
       const couple = coupleOf(context);
       const { birth, bloodType, ...names } = onlyField(input);
       const nickname =
-        names.nickname == null ? null : checkedText(names.nickname, 'nickname', NICKNAME_LIMIT);
+        names.nickname == null
+          ? null
+          : checkedText(names.nickname, 'nickname', NICKNAME_MAX_LENGTH);
       if (birth != null) checkedPastDay(birth, 'birthday', now);
       database.change`
         UPDATE users SET updatedAt = ${now}, nickname = COALESCE(${nickname}, nickname),

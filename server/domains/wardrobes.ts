@@ -1,5 +1,5 @@
+import { OUTFIT_PRICE } from '../../src/rules.ts';
 import {
-  DRAW_PRICE,
   limitedWardrobes,
   type Tier,
   tiers,
@@ -53,7 +53,7 @@ export const findWardrobe = (couple: Couple, id: string) => {
   return wardrobe;
 };
 
-export const priceOf = ({ id }: Wardrobe) => limitedWardrobes[id]?.price ?? DRAW_PRICE;
+export const priceOf = ({ id }: Wardrobe) => limitedWardrobes[id]?.price ?? OUTFIT_PRICE;
 
 const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string) =>
   Boolean(
@@ -92,7 +92,7 @@ export const resolvers = {
     saleEndAt: ({ id }: Wardrobe, _, { now }) =>
       endOfSale(limitedWardrobes[id], now)?.toISOString(),
     pebbleCost: priceOf,
-    originalPebbleCost: () => DRAW_PRICE,
+    originalPebbleCost: () => OUTFIT_PRICE,
     hasAllSkins: (wardrobe: Wardrobe, _, context) => !missingOutfits(context, wardrobe).length,
     spriteDetailStatus: ({ id }: Wardrobe, _, context) => ({
       status1: spriteOf(context, `shop/${id}Bundle`),

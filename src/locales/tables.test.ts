@@ -1,5 +1,5 @@
-import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '#/app/config/constants';
 import { getTextLimits } from '#/features/questions/answer/answerLimits';
+import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '#/rules';
 import english from './en/table';
 import { LATIN_LANGUAGES, supportedLocaleCodes } from './i18n';
 

@@ -6,19 +6,9 @@ export const IS_INTERNAL_TEST = process.env.EXPO_PUBLIC_INTERNAL_TEST === 'true'
 
 export const DEVICE_TIMEZONE = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-/** In letters as people see them. */
-export const NICKNAME_MAX_LENGTH = 10;
-export const MEMO_MAX_CHARACTER_COUNT = 500;
-
 /** Nudges until a full-screen ad. */
 export const MAX_FORK_COUNT = 10;
-/** A hatched pet goes on counting its levels from the egg's. */
-export const PET_LEVEL_INCREMENTS = 5;
 export const ITEM_DEDUCTION_COUNT = 1;
-
-/** Days in which a couple that parted can come back. */
-export const BASIC_RECOVERY_PERIOD = 30;
-export const PREMIUM_RECOVERY_PERIOD = 90;
 
 /** Answers to older questions are never followed by an ad. */
 export const DEFAULT_DATE = { REWARD_AD_FROM: '2020-07-08' };

@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
-import { MEMO_MAX_CHARACTER_COUNT } from '#/app/config/constants';
+import { MEMO_MAX_CHARACTER_COUNT } from '#/rules';
 import { IMAGES } from '#/ui/pictures/images';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { Typography } from '#/ui/text/Typography';

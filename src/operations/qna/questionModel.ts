@@ -1,4 +1,5 @@
 import type { AnswerStatus as AnswerStatusName } from '#/__generated__/QnaFragment.graphql';
+import { GOLD_EMOTIONS } from '#/rules';
 
 /** The answer emotions in the order in which they are offered. */
 export const Emotion = {
@@ -17,21 +18,11 @@ export const Emotion = {
 } as const;
 export type Emotion = keyof typeof Emotion;
 
-/** Shown to everybody, offered to gold couples only. */
-export const GoldEmotion = {
-  JOKE: 'JOKE',
-  FRESH: 'FRESH',
-  SHAME: 'SHAME',
-  DISGUST: 'DISGUST',
-  SULK: 'SULK',
-  ANGRY: 'ANGRY',
-} as const;
-
 /** The text key of an emotion's caption. */
 export const emotionCaptionKey = (emotion: Emotion) =>
   `emotionDay.${emotion.toLowerCase() as Lowercase<Emotion>}` as const;
 
-export const isGoldEmotion = (emotion: Emotion) => emotion in GoldEmotion;
+export const isGoldEmotion = (emotion: Emotion) => GOLD_EMOTIONS.some((gold) => gold === emotion);
 
 /** Follows an emotion's caption, so each begins with a blank. */
 export const EMOTION_EMOJI: Record<Emotion, string> = {

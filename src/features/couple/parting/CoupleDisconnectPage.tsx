@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
 import { setUserProperty, track } from '#/app/analytics/track';
-import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '#/app/config/constants';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '#/rules';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { PartingTemplate } from './PartingTemplate';
 

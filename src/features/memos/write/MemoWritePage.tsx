@@ -6,12 +6,12 @@ import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay
 import { countGraphemes } from 'unicode-segmenter/grapheme';
 import type { UserMeFragment$key } from '#/__generated__/UserMeFragment.graphql';
 import type { UserMeQuery } from '#/__generated__/UserMeQuery.graphql';
-import { MEMO_MAX_CHARACTER_COUNT } from '#/app/config/constants';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { MemoBox } from '#/features/memos/MemoBox';
 import { userMeFragment, userMeQuery } from '#/operations/user/User';
 import { useBack } from '#/platform/backButton';
+import { MEMO_MAX_CHARACTER_COUNT } from '#/rules';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { ICONS } from '#/ui/pictures/icons';

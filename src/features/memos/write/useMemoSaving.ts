@@ -7,9 +7,9 @@ import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { ScreenName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
-import { MEMO_PRICE } from '#/features/shop/prices';
 import { memoWriteMutation } from '#/operations/memo/Memo';
 import { Alert } from '#/platform/alert';
+import { MEMO_PRICE } from '#/rules';
 
 /** Buys the memo, and shows it in place of the page on which it was written. */
 export const useMemoSaving = (author: string) => {

@@ -4,6 +4,7 @@ import { useFragment } from 'react-relay';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
 import { useNewFeature } from '#/app/flags/useNewFeature';
 import { petInfoFragment } from '#/operations/pet/Pet';
+import { PET_LEVELS } from '#/rules';
 import { Button } from '#/ui/buttons/Button';
 import { ButtonPair } from '#/ui/buttons/ButtonPair';
 import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
@@ -11,8 +12,6 @@ import { Typography } from '#/ui/text/Typography';
 import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
 import { commonUtils } from '#/utils/commonUtils';
 import { PetScene } from './PetScene';
-
-const LAST_LEVEL = 7;
 
 type Props = {
   pet: PetInfoFragment$key;
@@ -24,7 +23,7 @@ export function PetAfterEvolutionTemplate({ pet, onLeave, onBrowseOutfits }: Pro
   const { t } = useTranslation();
   const { upgradeTitle, upgradeMessage, evolutionStatus } = useFragment(petInfoFragment, pet);
   const { isPetSkinAvailable } = useNewFeature().newFeaturesAvailable;
-  const hasNewWardrobe = isPetSkinAvailable && evolutionStatus === LAST_LEVEL;
+  const hasNewWardrobe = isPetSkinAvailable && evolutionStatus === PET_LEVELS - 1;
 
   return (
     <>

@@ -5,6 +5,7 @@ import { useFragment } from 'react-relay';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
 import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
 import { petInfoFragment } from '#/operations/pet/Pet';
+import { PET_NAME_LIMIT } from '#/rules';
 import { Button } from '#/ui/buttons/Button';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
@@ -12,7 +13,7 @@ import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { Typography } from '#/ui/text/Typography';
 import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
 import { isNicknameReady } from '#/utils/nickname';
-import { PET_NAME_LIMIT, PetNameInput } from './PetNameInput';
+import { PetNameInput } from './PetNameInput';
 
 const KEYBOARD_CLOSING_MS = 100;
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type TextInputInstance, View } from 'react-native';
+import { PET_NAME_LIMIT } from '#/rules';
 import { IMAGES } from '#/ui/pictures/images';
 import { PublicTextInput } from '#/ui/text/PublicTextInput';
 import { Typography } from '#/ui/text/Typography';
@@ -8,7 +9,6 @@ import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
 import { isNicknameReady } from '#/utils/nickname';
 
-export const PET_NAME_LIMIT = 8;
 /** A field that is focused while its slide still moves would stop it half way. */
 const SLIDE_MS = 500;
 

@@ -8,10 +8,10 @@ import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { refreshHome } from '#/features/notifications/applyMessage';
-import { PET_NAME_PRICE, PET_RENAME_PRICE } from '#/features/shop/prices';
 import { i18n } from '#/locales/i18n';
 import { petInfoFragment, petNamingMutation, petRenameMutation } from '#/operations/pet/Pet';
 import { Alert } from '#/platform/alert';
+import { PET_NAME_PRICE, PET_RENAME_PRICE } from '#/rules';
 
 /** The partner may have spent the pebbles, or named the pet, a moment ago. */
 const explain = explainFailure(({ errorCode }) =>

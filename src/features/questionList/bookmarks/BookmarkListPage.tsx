@@ -10,12 +10,12 @@ import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { ScreenName } from '#/app/routes/routeNames';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { qnaBookmarksQuery } from '#/operations/qna/Qna';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { Bookmarks } from './Bookmarks';
-import { BOOKMARK_MAX_LIMIT_COUNT } from './useBookmarks';
 
 export function BookmarkListPage() {
   const navigation = useNavigation();

@@ -11,7 +11,8 @@ import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { QuestionPager, type QuestionPagerProps } from '#/features/questions/pager/QuestionPager';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { qnaBookmarksQuery } from '#/operations/qna/Qna';
-import { BOOKMARK_MAX_LIMIT_COUNT, useBookmarks } from './useBookmarks';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
+import { useBookmarks } from './useBookmarks';
 
 export function BookmarkSwipableListPage() {
   const navigation = useNavigation();

@@ -3,9 +3,6 @@ import type { QnaBookmarksListPaginationQuery } from '#/__generated__/QnaBookmar
 import type { QnaBookmarksPaginationFragment$key } from '#/__generated__/QnaBookmarksPaginationFragment.graphql';
 import { qnaBookmarksPaginationFragment } from '#/operations/qna/Qna';
 
-/** The most that the server keeps for a user: one page has them all. */
-export const BOOKMARK_MAX_LIMIT_COUNT = 15;
-
 /** What the user keeps, highest number first. A cancelled bookmark stays in the list, marked. */
 export const useBookmarks = (fragmentRef: QnaBookmarksPaginationFragment$key) => {
   const { data } = usePaginationFragment<

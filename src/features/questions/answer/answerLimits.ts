@@ -1,11 +1,12 @@
 import { LATIN_LANGUAGES } from '#/locales/i18n';
+import { ANSWER_LIMITS } from '#/rules';
 import { countLetters } from './answerText';
 import type { TempQnaAnswer } from './tempQnaAnswerUtil';
 
 export const getTextLimits = (coupleLocale?: string) =>
   LATIN_LANGUAGES.some((language) => language === coupleLocale)
-    ? { basicAnswerLimit: 200, rewardAnswerLimit: 400, premiumAnswerLimit: 600 }
-    : { basicAnswerLimit: 100, rewardAnswerLimit: 200, premiumAnswerLimit: 500 };
+    ? ANSWER_LIMITS.latin
+    : ANSWER_LIMITS.others;
 
 type OpeningInput = {
   coupleLocale?: string;

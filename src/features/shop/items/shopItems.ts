@@ -1,11 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
-import {
-  DRAW_DIARY_PRICE,
-  MEMO_PRICE,
-  PET_NAME_PRICE,
-  PET_RENAME_PRICE,
-} from '#/features/shop/prices';
 import type { TextKey } from '#/locales/i18n';
+import { DRAW_DIARY_PRICE, MEMO_PRICE, PET_NAME_PRICE, PET_RENAME_PRICE } from '#/rules';
 import { IMAGES } from '#/ui/pictures/images';
 
 export type ShopItemType = 'MEMO' | 'DIARY' | 'PET_NAME';
