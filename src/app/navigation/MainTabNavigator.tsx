@@ -18,6 +18,7 @@ import { HomeStackNavigator } from './HomeStackNavigator';
 import { useReminders } from './reminders';
 import { TabBarComponent } from './TabBarComponent';
 import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from './tabs';
+import { useFcm } from './useFcm';
 
 const Tab = createBottomTabNavigator();
 
@@ -31,6 +32,7 @@ const trackKinlogPress = () => {
 
 export function MainTabNavigator() {
   useReminders();
+  useFcm();
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   const { bottom } = useSafeAreaInsets();
@@ -60,8 +62,7 @@ export function MainTabNavigator() {
       <Tab.Screen
         name={NavigatorName.HOME_STACK}
         component={HomeStackNavigator}
-        // The home page handles push messages, whichever tab an address has opened.
-        options={{ ...tab(ICONS.HOME, t('home.tabHome')), lazy: false }}
+        options={tab(ICONS.HOME, t('home.tabHome'))}
         listeners={{ tabPress: () => track(EventKey.HOME_TAP_PAGEVIEW) }}
       />
       <Tab.Screen

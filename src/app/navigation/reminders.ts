@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { notificationService } from '#/app/notifications/notificationService';
-import { triggerNotificationService } from '#/features/notifications/triggerNotificationService';
+import { triggerNotificationService } from '#/app/notifications/triggerNotificationService';
 
 /** For reminders that come or are pressed while no page is there. */
 export const listenInBackground = () =>

@@ -1,7 +1,7 @@
 import { string, type } from 'superstruct';
+import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
+import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
-import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
-import { readExtra } from '#/features/notifications/readExtra';
 import { i18n } from '#/locales/i18n';
 import { eventSnackbar, shortTitle } from './eventSnackbar';
 

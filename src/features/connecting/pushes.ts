@@ -1,5 +1,5 @@
+import type { Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
-import type { Pushes } from '#/features/notifications/pushRow';
 
 export const pushes = {
   // The whole app is loaded anew besides.

@@ -1,5 +1,5 @@
+import type { Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
-import type { Pushes } from '#/features/notifications/pushRow';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { unmarkMemos } from '#/operations/coupleMemo/memoUpdaters';
 import { userMetadataQuery } from '#/operations/user/User';

@@ -1,4 +1,4 @@
-import type { Pushes } from '#/features/notifications/pushRow';
+import type { Pushes } from '#/app/notifications/pushRow';
 import { coupleDiaryListQuery } from '#/operations/coupleDiary/CoupleDiary';
 
 export const pushes = {

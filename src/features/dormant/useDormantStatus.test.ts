@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { dormantTriggerService } from '#/features/notifications/dormantTriggerService';
+import { dormantTriggerService } from '#/app/notifications/dormantTriggerService';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { useDormantStatus } from './useDormantStatus';

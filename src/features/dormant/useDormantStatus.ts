@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
-import { dormantTriggerService } from '#/features/notifications/dormantTriggerService';
+import { dormantTriggerService } from '#/app/notifications/dormantTriggerService';
 import type { AnswerStatus } from '#/operations/qna/questionModel';
 import { STORAGE } from '#/storage/storageKeys';
 import { useStoredBoolean } from '#/storage/useStored';

@@ -10,8 +10,6 @@ import { JoinLater } from '#/app/routes/JoinLater';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { DORMANT_MINIMUM_QUESTION } from '#/features/dormant/getDormantStatus';
 import { useDormantStatus } from '#/features/dormant/useDormantStatus';
-import { useFcm } from '#/features/notifications/useFcm';
-import { useWidgetManager } from '#/features/notifications/useWidgetManager';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/couple/Couple';
 import { getNickname } from '#/operations/couple/partners';
 import { invalidateStaleQuestionList } from '#/operations/qna/invalidateStaleQuestionList';
@@ -30,6 +28,7 @@ import { type HomeMetaData, useHomeMetaData } from './useHomeMetaData';
 import { useNextQuestion } from './useNextQuestion';
 import { useNudge } from './useNudge';
 import { useStatusPress } from './useStatusPress';
+import { useWidgetManager } from './useWidgetManager';
 
 type Props = { couple: NonNullable<CoupleQuery$data['couple']> };
 
@@ -47,7 +46,6 @@ export function HomeOrganizer({ couple }: Props) {
   // A pet that waits to evolve is still what it was.
   const pet = metaData.evolvingPet ?? couple.activePet.pet;
 
-  useFcm();
   useWidgetManager({ couple, pet });
   useConnectionStart(info.status === 'BEFORE_CONNECT', me.auth.provider);
   useFreshQuestionList(metaData);

@@ -1,5 +1,5 @@
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { HomeHeaderOrganizer } from './HomeHeaderOrganizer';
 import { HomeOrganizer } from './HomeOrganizer';

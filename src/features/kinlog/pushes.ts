@@ -1,8 +1,8 @@
+import { KinlogDiaryPushExtra } from '#/app/notifications/fcmDataType';
+import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
+import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { eventSnackbar } from '#/features/calendar/eventSnackbar';
-import { KinlogDiaryPushExtra } from '#/features/notifications/fcmDataType';
-import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
-import { readExtra } from '#/features/notifications/readExtra';
 import { kinlogQuery } from '#/operations/kinlog/Kinlog';
 
 type Data = { extra?: string | undefined };

@@ -1,4 +1,4 @@
-import type { Pushes } from '#/features/notifications/pushRow';
+import type { Pushes } from '#/app/notifications/pushRow';
 import { invalidateMemoList } from '#/operations/coupleMemo/memoUpdaters';
 
 export const pushes = {

@@ -1,7 +1,7 @@
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
+import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
-import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { userMetadataQuery } from '#/operations/user/User';
 

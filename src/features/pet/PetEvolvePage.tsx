@@ -19,7 +19,7 @@ import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { useMutation } from '#/app/graphql/useMutation';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
-import { fetchHome } from '#/app/session/fetchHome';
+import { refreshHome } from '#/app/session/refresh';
 import { forgetOutfits, outfitLists } from '#/operations/couplePetSkin/outfitLists';
 import { activePetUpdater } from '#/operations/pet/activePetUpdater';
 import { petCheckEvolveMutation, petEvolveInfoQuery, petInfoFragment } from '#/operations/pet/Pet';
@@ -102,7 +102,7 @@ function Evolution({ currentPet, nextPet }: Pets) {
       onCompleted() {
         trackLevelUp();
         // What the pet wears has grown with it.
-        fetchHome(environment);
+        refreshHome(environment);
       },
     });
     activePetUpdater(environment, id);

@@ -1,5 +1,5 @@
 import type { RecordSourceProxy } from 'relay-runtime';
-import type { Pushes } from '#/features/notifications/pushRow';
+import type { Pushes } from '#/app/notifications/pushRow';
 
 const named = {
   isHistory: true,

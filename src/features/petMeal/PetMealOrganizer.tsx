@@ -5,7 +5,7 @@ import { commitLocalUpdate } from 'relay-runtime';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { branch } from '#/app/routes/branch';
-import { refreshHome } from '#/features/notifications/applyMessage';
+import { refreshHome } from '#/app/session/refresh';
 import { getAdRewardOptimisticUpdater } from '#/features/rewards/getAdRewardOptimisticUpdater';
 import type { TextKey } from '#/locales/i18n';
 import { Alert } from '#/platform/alert';

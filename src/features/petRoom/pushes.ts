@@ -1,5 +1,5 @@
 import type { RecordSourceProxy } from 'relay-runtime';
-import type { Pushes } from '#/features/notifications/pushRow';
+import type { Pushes } from '#/app/notifications/pushRow';
 
 type Data = { position: string; themeId: string };
 

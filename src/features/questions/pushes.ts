@@ -1,7 +1,7 @@
 import { ConnectionHandler } from 'relay-runtime';
+import { dormantTriggerService } from '#/app/notifications/dormantTriggerService';
+import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
-import { dormantTriggerService } from '#/features/notifications/dormantTriggerService';
-import type { MessagePage, Pushes } from '#/features/notifications/pushRow';
 import { qnaQuery } from '#/operations/qna/Qna';
 import { userMetadataQuery } from '#/operations/user/User';
 

@@ -10,7 +10,7 @@ import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useMutation } from '#/app/graphql/useMutation';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { LanguagePicker } from '#/features/onboarding/LanguagePicker';
 import { toLanguageCode, toLocale } from '#/locales/i18n';
 import { coupleInfoFragment, coupleUpdateMutation } from '#/operations/couple/Couple';

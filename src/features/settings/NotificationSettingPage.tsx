@@ -9,14 +9,14 @@ import { setUserProperty, track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { useMutation } from '#/app/graphql/useMutation';
+import { NotiInciteBanner } from '#/app/notifications/NotiInciteBanner';
+import { useNotificationPermission } from '#/app/notifications/useNotificationPermission';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { CoupleTabPage } from '#/features/couple/info/CoupleTabPage';
 import {
   MarketingOrganizer,
   type MarketingOrganizerHandle,
 } from '#/features/home/popups/MarketingOrganizer';
-import { NotiInciteBanner } from '#/features/notifications/NotiInciteBanner';
-import { useNotificationPermission } from '#/features/notifications/useNotificationPermission';
 import {
   userAgreementFragment,
   userMeAgreementQuery,

@@ -7,6 +7,7 @@ import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeA
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import { EXTERNAL_LINK } from '#/app/config/constants';
 import { ScreenName } from '#/app/routes/routeNames';
+import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { appVersionUtil } from '#/app/updates/appVersionUtil';
 import { consentService } from '#/features/consent/consentService';
@@ -16,7 +17,6 @@ import {
 } from '#/features/consent/UserConsentOrganizer';
 import { CoupleCodeRow } from '#/features/couple/info/CoupleCodeRow';
 import { CoupleTabPage } from '#/features/couple/info/CoupleTabPage';
-import { useCouple } from '#/features/couple/useCouple';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/couple/Couple';
 import { getNickname } from '#/operations/couple/partners';
 import { appStore } from '#/platform/appStore';

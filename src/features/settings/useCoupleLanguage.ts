@@ -4,7 +4,7 @@ import type { useCoupleLanguageQuery as CoupleLanguageQuery } from '#/__generate
 import { errorUtils } from '#/app/errors/errorUtils';
 import { refreshGraphqlStore } from '#/app/graphql/environment';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { kinlogNotificationService } from '#/features/notifications/kinlogNotificationService';
+import { kinlogNotificationService } from '#/features/calendar/kinlogNotificationService';
 import { i18n, type LanguageCode, toLanguageCode } from '#/locales/i18n';
 import { coupleLanguageQuery } from '#/operations/hooks/useCoupleLanguage';
 

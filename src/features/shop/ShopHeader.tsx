@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Suspense } from 'react';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
 import { MineralSubHeader } from './MineralSubHeader';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { ShopPageTabName } from '#/app/routes/routeNames';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { RewardAdOrganizer } from '#/features/rewards/RewardAdOrganizer';
 import { HEADER_HEIGHT } from '#/ui/layout';
 import { SwipedTabs } from '#/ui/pager/SwipedTabs';

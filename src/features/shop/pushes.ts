@@ -1,4 +1,4 @@
-import type { Pushes } from '#/features/notifications/pushRow';
+import type { Pushes } from '#/app/notifications/pushRow';
 
 export const pushes = {
   PURCHASE_MEMBERSHIP_PRODUCT: { isHistory: true },

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import { ScreenName } from '#/app/routes/routeNames';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { IMAGES } from '#/ui/pictures/couple';

@@ -5,7 +5,7 @@ import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CouplePairloTimeFragment$key } from '#/__generated__/CouplePairloTimeFragment.graphql';
 import { ScreenName } from '#/app/routes/routeNames';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { PairloTimeModal } from '#/features/pairloTime/PairloTimeModal';
 import { toLocalText } from '#/features/pairloTime/timeOfDay';
 import { coupleInfoFragment, couplePairloTimeFragment } from '#/operations/couple/Couple';

@@ -10,7 +10,7 @@ import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { ScreenName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { describePageInTexts } from '#/features/diary/describePage';
 import { coupleDiaryDrawMutation } from '#/operations/coupleDiary/CoupleDiary';
 import { coupleDiaryDrawUpdater } from '#/operations/coupleDiary/coupleDiaryDrawUpdater';

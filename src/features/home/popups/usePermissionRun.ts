@@ -4,7 +4,7 @@ import { useRelayEnvironment } from 'react-relay';
 import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
 import { setUserProperty, track } from '#/app/analytics/track';
 import { errorUtils } from '#/app/errors/errorUtils';
-import { pushPermission } from '#/features/notifications/pushPermission';
+import { pushPermission } from '#/app/notifications/pushPermission';
 import { push } from '#/platform/push';
 import { tracking } from '#/platform/tracking';
 import { keyValueStorage } from '#/storage/keyValueStorage';

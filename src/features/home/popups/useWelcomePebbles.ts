@@ -2,7 +2,7 @@ import { useRelayEnvironment } from 'react-relay';
 import type { UserGetWelcomePebbleMutation } from '#/__generated__/UserGetWelcomePebbleMutation.graphql';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
-import { fetchHome } from '#/app/session/fetchHome';
+import { refreshHome } from '#/app/session/refresh';
 import { userGetWelcomePebbleMutation } from '#/operations/user/User';
 
 export const WELCOME_PEBBLES = 100;
@@ -21,6 +21,6 @@ export const useWelcomePebbles = ({ id, pebble }: Couple, onReceived: () => void
       optimisticResponse: { getWelcomePebble: { id, pebble: pebble + WELCOME_PEBBLES } },
       onCompleted: onReceived,
       // Refused are pebbles that have come already, while the connection was lost.
-      onError: explainFailure(() => fetchHome(environment)),
+      onError: explainFailure(() => refreshHome(environment)),
     });
 };

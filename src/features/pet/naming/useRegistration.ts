@@ -7,7 +7,7 @@ import { petLevel } from '#/app/analytics/petLevel';
 import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
-import { refreshHome } from '#/features/notifications/applyMessage';
+import { refreshHome } from '#/app/session/refresh';
 import { i18n } from '#/locales/i18n';
 import { petInfoFragment, petNamingMutation, petRenameMutation } from '#/operations/pet/Pet';
 import { Alert } from '#/platform/alert';

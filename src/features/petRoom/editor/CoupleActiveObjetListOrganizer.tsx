@@ -3,7 +3,7 @@ import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { ObjetActiveObjetItemsByPositionQuery } from '#/__generated__/ObjetActiveObjetItemsByPositionQuery.graphql';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { roomPositions } from '#/features/petRoom/roomPositions';
 import { activeObjetItemsByPositionQuery } from '#/operations/objet/Objet';
 import { PulsingBlock } from '#/ui/loading/PulsingBlock';

@@ -8,7 +8,7 @@ import { track } from '#/app/analytics/track';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { placeName } from '#/features/petRoom/placeName';
 import { roomPositions } from '#/features/petRoom/roomPositions';
 import { ObjetType } from '#/operations/petSpace/objetType';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
 import type { CouplePetSkinFragment$key } from '#/__generated__/CouplePetSkinFragment.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
 import { PetSpace } from '#/features/petRoom/PetSpace';
 import { roomPositions } from '#/features/petRoom/roomPositions';

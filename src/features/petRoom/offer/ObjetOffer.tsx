@@ -5,8 +5,8 @@ import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.
 import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
+import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { useCouple } from '#/features/couple/useCouple';
 import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { objetItemFragment } from '#/operations/objet/Objet';

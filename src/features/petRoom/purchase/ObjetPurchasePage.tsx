@@ -7,7 +7,7 @@ import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphq
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { ObjetItemPopupBox } from '#/features/petRoom/ObjetItemPopupBox';
 import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
 import {

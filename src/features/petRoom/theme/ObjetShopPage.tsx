@@ -14,7 +14,7 @@ import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { reloadTheme } from '#/features/petRoom/reloadTheme';
 import { RewardAdOrganizer } from '#/features/rewards/RewardAdOrganizer';
 import { GoldOffer } from '#/features/shop/GoldOffer';

@@ -22,7 +22,7 @@ import { resetToHome } from '#/app/routes/openPages';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
-import { fetchHome } from '#/app/session/fetchHome';
+import { refreshHome } from '#/app/session/refresh';
 import { usePrefetchedSheet } from '#/features/petSkins/usePrefetchedSheet';
 import { MineralSubHeader } from '#/features/shop/MineralSubHeader';
 import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
@@ -123,7 +123,7 @@ function Draw({ bundleKey, couple }: Props) {
       store.getRoot().getLinkedRecord('petSkinBundles')?.invalidateRecord();
       for (const input of outfitLists) forgetOutfits(store, input);
     });
-    fetchHome(environment);
+    refreshHome(environment);
     resetToHome();
   };
 

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useLazyLoadQuery } from 'react-relay';
 import type { UserNotiDataQuery } from '#/__generated__/UserNotiDataQuery.graphql';
 import { ScreenName } from '#/app/routes/routeNames';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { MineralSubHeader } from '#/features/shop/MineralSubHeader';
 import { userNotiDataQuery } from '#/operations/user/User';
 import { SubHeader } from '#/ui/headers/SubHeader';

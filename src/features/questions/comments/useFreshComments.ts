@@ -4,7 +4,7 @@ import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate, type Subscription } from 'relay-runtime';
 import type { CommentsQuery } from '#/__generated__/CommentsQuery.graphql';
 import { useAppState } from '#/app/hooks/useAppState';
-import { messageValidator } from '#/features/notifications/messageValidator';
+import { messageValidator } from '#/app/notifications/messageValidator';
 import { commentsQuery } from '#/operations/comment/Comment';
 import { RENDER_INIT } from '#/operations/comment/commentModel';
 import { insertPushedComment } from '#/operations/comment/insertPushedComment';

@@ -6,7 +6,7 @@ import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { ScreenName } from '#/app/routes/routeNames';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { CardGrid } from '#/features/shop/CardGrid';
 import { ListTitle } from '#/features/shop/ListTitle';
 import { ResourcesLink } from '#/features/shop/ResourcesLink';

@@ -5,7 +5,7 @@ import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.
 import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { ScreenName } from '#/app/routes/routeNames';
-import { useCouple } from '#/features/couple/useCouple';
+import { useCouple } from '#/app/session/useCouple';
 import { OwnedObjet } from '#/features/petRoom/offer/OwnedObjet';
 import { trackObjet } from '#/features/petRoom/trackObjet';
 import { useCommonPicture } from '#/features/petRoom/useCommonPicture';

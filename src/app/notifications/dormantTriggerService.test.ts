@@ -1,4 +1,3 @@
-import { NotificationRepeatFrequency } from '#/app/notifications/notificationService';
 import { appState } from '#/platform/appState';
 import { type LocalNotification, localNotifications } from '#/platform/localNotifications';
 import { push } from '#/platform/push';
@@ -6,6 +5,7 @@ import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { DORMANT_LOCAL_NOTIFICATION, dormantTriggerService } from './dormantTriggerService';
+import { NotificationRepeatFrequency } from './notificationService';
 import { triggerNotificationService } from './triggerNotificationService';
 
 const DAY = 86_400_000;

@@ -1,6 +1,6 @@
-import { notificationService } from '#/app/notifications/notificationService';
 import { onLink } from '#/platform/links';
 import { localNotifications } from '#/platform/localNotifications';
+import { notificationService } from './notificationService';
 import { triggerNotificationService } from './triggerNotificationService';
 
 const reminder = { id: '20300501', title: 'Picnic', body: 'Today', data: {} };

@@ -1,14 +1,14 @@
-import {
-  NotificationEventType,
-  notificationService,
-  TriggerNotificationType,
-} from '#/app/notifications/notificationService';
 import { FeatureType, getInternalDeepLink } from '#/app/routes/internalLinks';
 import { openLink } from '#/platform/links';
 import type { NotificationEvent } from '#/platform/localNotifications';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { dormantTriggerService } from './dormantTriggerService';
+import {
+  NotificationEventType,
+  notificationService,
+  TriggerNotificationType,
+} from './notificationService';
 
 type Detail = NotificationEvent['detail'];
 

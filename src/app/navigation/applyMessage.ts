@@ -1,15 +1,6 @@
-import {
-  commitLocalUpdate,
-  createOperationDescriptor,
-  type Environment,
-  type GraphQLTaggedNode,
-  getRequest,
-  type RecordSourceProxy,
-} from 'relay-runtime';
-import { coupleQuery } from '#/operations/couple/Couple';
-import { qnaQuery } from '#/operations/qna/Qna';
-import { userMetadataQuery } from '#/operations/user/User';
-import type { FcmData } from './fcmDataType';
+import { commitLocalUpdate, type Environment, type RecordSourceProxy } from 'relay-runtime';
+import type { FcmData } from '#/app/notifications/fcmDataType';
+import { refresh } from '#/app/session/refresh';
 import { rowOf } from './pushTable';
 
 /** Brings what the app shows up to date with what a message tells of. */
@@ -22,20 +13,6 @@ export const applyMessage = (environment: Environment, data: FcmData) => {
   });
   loadNews(environment, data);
 };
-
-const refresh = (environment: Environment, query: GraphQLTaggedNode, variables = {}) => {
-  const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
-  // `fetchQuery` would join a request that is under way, and that one may have left before the news.
-  environment.execute({ operation }).subscribe({ error() {} });
-};
-
-export const refreshHome = (environment: Environment) => {
-  refresh(environment, coupleQuery);
-  refresh(environment, userMetadataQuery);
-};
-
-export const refreshQuestion = (environment: Environment, id: string) =>
-  refresh(environment, qnaQuery, { id });
 
 /** Asks the server for what a message tells of but doesn't bring. */
 export const loadNews = (environment: Environment, data: FcmData) => {

@@ -1,3 +1,5 @@
+import type { FcmData } from '#/app/notifications/fcmDataType';
+import type { AllPushes, PushRow } from '#/app/notifications/pushRow';
 import { pushes as calendar } from '#/features/calendar/pushes';
 import { pushes as connecting } from '#/features/connecting/pushes';
 import { pushes as couple } from '#/features/couple/pushes';
@@ -10,8 +12,6 @@ import { pushes as petRoom } from '#/features/petRoom/pushes';
 import { pushes as petSkins } from '#/features/petSkins/pushes';
 import { pushes as questions } from '#/features/questions/pushes';
 import { pushes as shop } from '#/features/shop/pushes';
-import type { FcmData } from './fcmDataType';
-import type { AllPushes, PushRow } from './pushRow';
 
 /** Every message that the server sends. */
 const pushTable: AllPushes = {

@@ -1,12 +1,9 @@
-import {
-  NotificationRepeatFrequency,
-  notificationService,
-} from '#/app/notifications/notificationService';
 import { i18n } from '#/locales/i18n';
 import type { LocalNotification } from '#/platform/localNotifications';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { NotificationRepeatFrequency, notificationService } from './notificationService';
 
 export const DORMANT_TRIGGER_ID = 'dormant';
 

@@ -1,8 +1,8 @@
+import type { FcmData } from '#/app/notifications/fcmDataType';
+import type { MessagePage } from '#/app/notifications/pushRow';
 import { navigationRef } from '#/app/routes/navigationRef';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { push, replace } from '#/app/routes/stackActions';
-import type { FcmData } from './fcmDataType';
-import type { MessagePage } from './pushRow';
 import { rowOf } from './pushTable';
 
 /** Where a message's news can be seen. */
