@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { CoupleMineralFragment$key } from '#/__generated__/CoupleMineralFragment.graphql';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
-import { MineralMainHeader } from '#/features/shop/MineralMainHeader';
+import { MineralMainHeader } from '#/features/purse/MineralMainHeader';
 import type { MainHeaderProps } from '#/ui/headers/MainHeader';
 
 type Props = Pick<MainHeaderProps, 'rightThirdIcon'> & { couple: CoupleMineralFragment$key };

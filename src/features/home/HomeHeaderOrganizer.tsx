@@ -8,7 +8,7 @@ import type { UserNotiDataQuery } from '#/__generated__/UserNotiDataQuery.graphq
 import { useNewFeature } from '#/app/flags/useNewFeature';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
-import { MineralMainHeader } from '#/features/shop/MineralMainHeader';
+import { MineralMainHeader } from '#/features/purse/MineralMainHeader';
 import { userNotiDataQuery } from '#/operations/user/User';
 import { useFirstPress } from '#/ui/hooks/useFirstPress';
 import { ICONS } from '#/ui/pictures/icons';

@@ -6,6 +6,8 @@ import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { ShopPageTabName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
+import { GoldOffer } from '#/features/purse/GoldOffer';
+import { PurseHeader } from '#/features/purse/PurseHeader';
 import { RewardAdOrganizer } from '#/features/rewards/RewardAdOrganizer';
 import { HEADER_HEIGHT } from '#/ui/layout';
 import { SwipedTabs } from '#/ui/pager/SwipedTabs';
@@ -14,11 +16,9 @@ import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { StyleTabOrganizer } from './deco/StyleTabOrganizer';
-import { GoldOffer } from './GoldOffer';
 import { InternalAdOrganizer } from './InternalAdOrganizer';
 import { ItemTabOrganizer } from './items/ItemTabOrganizer';
 import { MineralTabOrganizer } from './resources/MineralTabOrganizer';
-import { ShopHeader } from './ShopHeader';
 import { useShopTab } from './useShopTab';
 
 const TABS = [ShopPageTabName.STYLE, ShopPageTabName.ITEM, ShopPageTabName.MINERAL];
@@ -35,7 +35,7 @@ export function ShopPage() {
 
   return (
     <BackgroundImageView>
-      <ShopHeader />
+      <PurseHeader />
       <Suspense fallback={<View style={styles.freePebbles} />}>
         <FreePebbles />
       </Suspense>

@@ -12,7 +12,7 @@ import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { MineralMainHeader } from '#/features/shop/MineralMainHeader';
+import { MineralMainHeader } from '#/features/purse/MineralMainHeader';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { ICONS } from '#/ui/pictures/icons';
 import { SettingList } from '#/ui/rows/SettingList';

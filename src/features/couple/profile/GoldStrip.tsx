@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { GoldBannerBox } from '#/features/shop/GoldBannerBox';
+import { GoldBannerBox } from '#/features/purse/GoldBannerBox';
 import { BannerStrip } from '#/ui/views/BannerStrip';
 
 /** The offer of gold over the list. */

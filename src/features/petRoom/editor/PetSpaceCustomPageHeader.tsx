@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useCouple } from '#/app/session/useCouple';
-import { MineralSubHeader } from '#/features/shop/MineralSubHeader';
+import { MineralSubHeader } from '#/features/purse/MineralSubHeader';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';

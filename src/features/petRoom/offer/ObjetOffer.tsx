@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useTranslation } from 'react-i18next';
 import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
@@ -8,9 +7,9 @@ import { push } from '#/app/routes/stackActions';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
+import { ResourcesLink } from '#/features/purse/ResourcesLink';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { objetItemFragment } from '#/operations/objet/Objet';
-import { TextButton } from '#/ui/buttons/TextButton';
 import { PopupModal } from '#/ui/popups/PopupModal';
 import { ObjetPurchasePopupBox } from './ObjetPurchasePopupBox';
 import { objetOffer } from './objetOffer';
@@ -36,7 +35,6 @@ export function ObjetOffer({
   closesBeside,
   onClose,
 }: Props) {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const objet = useFragment(objetItemFragment, objetFragmentKey);
   const source = useCommonPicture(objet.image);
@@ -68,14 +66,11 @@ export function ObjetOffer({
         }}
         renderExternalNavigationLink={() =>
           isPebblesLacked && (
-            <TextButton
-              title={t('purchase.goExchangePage')}
-              textVariant="body1Regular"
+            <ResourcesLink
               onPress={() => {
                 onClose();
                 navigation.dispatch(push(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.MINERAL }));
               }}
-              style={styles.link}
             />
           )
         }
@@ -83,7 +78,3 @@ export function ObjetOffer({
     </PopupModal>
   );
 }
-
-const styles = {
-  link: { marginTop: 16 },
-} as const;

@@ -1,5 +1,5 @@
 import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
-import { OfferFooter, type OfferFooterProps } from '#/features/shop/OfferFooter';
+import { OfferFooter, type OfferFooterProps } from '#/features/purse/OfferFooter';
 import { PopupCard } from '#/ui/popups/PopupCard';
 import { Typography } from '#/ui/text/Typography';
 

@@ -16,9 +16,9 @@ import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { reloadTheme } from '#/features/petRoom/reloadTheme';
+import { GoldOffer } from '#/features/purse/GoldOffer';
+import { PurseHeader } from '#/features/purse/PurseHeader';
 import { RewardAdOrganizer } from '#/features/rewards/RewardAdOrganizer';
-import { GoldOffer } from '#/features/shop/GoldOffer';
-import { ShopHeader } from '#/features/shop/ShopHeader';
 import { objetThemeQuery } from '#/operations/objet/Objet';
 import { SwipedTabs } from '#/ui/pager/SwipedTabs';
 import { TabTitles } from '#/ui/pager/TabTitles';
@@ -33,7 +33,7 @@ import { ThemeSkeleton } from './ThemeSkeleton';
 export function ObjetShopPage() {
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
-      <ShopHeader />
+      <PurseHeader />
       <SuspenseOrganizer fallback={<ThemeSkeleton />}>
         <LoadedTheme />
       </SuspenseOrganizer>

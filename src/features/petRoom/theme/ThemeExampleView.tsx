@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { ShopLabel } from '#/features/shop/ShopLabel';
+import { ShopLabel } from '#/features/purse/ShopLabel';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ICONS } from '#/ui/pictures/icons';
 import { Typography } from '#/ui/text/Typography';

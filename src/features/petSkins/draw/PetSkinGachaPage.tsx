@@ -24,7 +24,7 @@ import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
 import { refreshHome } from '#/app/session/refresh';
 import { usePrefetchedSheet } from '#/features/petSkins/usePrefetchedSheet';
-import { MineralSubHeader } from '#/features/shop/MineralSubHeader';
+import { MineralSubHeader } from '#/features/purse/MineralSubHeader';
 import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
 import { forgetOutfits, outfitLists } from '#/operations/couplePetSkin/outfitLists';
 import { petInfoFragment } from '#/operations/pet/Pet';

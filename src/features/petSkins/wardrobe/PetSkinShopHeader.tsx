@@ -5,7 +5,7 @@ import { useLazyLoadQuery } from 'react-relay';
 import type { UserNotiDataQuery } from '#/__generated__/UserNotiDataQuery.graphql';
 import { ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
-import { MineralSubHeader } from '#/features/shop/MineralSubHeader';
+import { MineralSubHeader } from '#/features/purse/MineralSubHeader';
 import { userNotiDataQuery } from '#/operations/user/User';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';

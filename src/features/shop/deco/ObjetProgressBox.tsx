@@ -2,8 +2,8 @@ import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import { useFragment } from 'react-relay';
 import type { ObjetThemeShopFragment$key } from '#/__generated__/ObjetThemeShopFragment.graphql';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { ShopLabel } from '#/features/shop/ShopLabel';
-import { saleLabel } from '#/features/shop/saleLabel';
+import { ShopLabel } from '#/features/purse/ShopLabel';
+import { saleLabel } from '#/features/purse/saleLabel';
 import { objetThemeShopFragment } from '#/operations/objet/Objet';
 import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/shop';

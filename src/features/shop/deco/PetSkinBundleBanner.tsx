@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { PetSkinBundleListFragment$key } from '#/__generated__/PetSkinBundleListFragment.graphql';
-import { ShopLabel } from '#/features/shop/ShopLabel';
-import { saleLabel } from '#/features/shop/saleLabel';
+import { ShopLabel } from '#/features/purse/ShopLabel';
+import { saleLabel } from '#/features/purse/saleLabel';
 import { petSkinBundleListFragment } from '#/operations/petSkinBundle/PetSkinBundle';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/petSkins';

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { ObjetImage } from '#/features/petRoom/ObjetImage';
-import { OfferFooter, type OfferFooterProps } from '#/features/shop/OfferFooter';
+import { OfferFooter, type OfferFooterProps } from '#/features/purse/OfferFooter';
 import { PopupCard } from '#/ui/popups/PopupCard';
 import { Typography } from '#/ui/text/Typography';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
 import { placeName } from '#/features/petRoom/placeName';
-import { OfferFooter, type OfferFooterProps } from '#/features/shop/OfferFooter';
+import { OfferFooter, type OfferFooterProps } from '#/features/purse/OfferFooter';
 import type { ObjetType } from '#/operations/petSpace/objetType';
 import { PopupCard } from '#/ui/popups/PopupCard';
 import { Typography } from '#/ui/text/Typography';

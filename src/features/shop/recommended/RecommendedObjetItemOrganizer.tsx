@@ -4,12 +4,13 @@ import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
-import { ScreenName } from '#/app/routes/routeNames';
+import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { OwnedObjet } from '#/features/petRoom/offer/OwnedObjet';
 import { trackObjet } from '#/features/petRoom/trackObjet';
 import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
-import { ResourcesLink } from '#/features/shop/ResourcesLink';
+import { ResourcesLink } from '#/features/purse/ResourcesLink';
+import { useShopTab } from '#/features/shop/useShopTab';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { objetItemFragment } from '#/operations/objet/Objet';
 import { PopupModal } from '#/ui/popups/PopupModal';
@@ -25,6 +26,7 @@ export function RecommendedObjetItemOrganizer({
   objetFragmentKey: ObjetItemFragment$key;
 }) {
   const navigation = useNavigation();
+  const { turnTo } = useShopTab();
   const { pebble } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
   const objet = useFragment(objetItemFragment, objetFragmentKey);
   const { hasOwned, price, position, title, description, theme } = objet;
@@ -65,7 +67,16 @@ export function RecommendedObjetItemOrganizer({
               previousScreen: SCREEN,
             });
           }}
-          renderExternalNavigationLink={() => isPebblesLacked && <ResourcesLink onPress={close} />}
+          renderExternalNavigationLink={() =>
+            isPebblesLacked && (
+              <ResourcesLink
+                onPress={() => {
+                  close();
+                  turnTo(ShopPageTabName.MINERAL);
+                }}
+              />
+            )
+          }
         />
       </PopupModal>
       <OwnedObjet

@@ -1,20 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { ShopPageTabName } from '#/app/routes/routeNames';
 import { TextButton } from '#/ui/buttons/TextButton';
-import { useShopTab } from './useShopTab';
 
-/** Leads from an offer that costs too much to where pebbles come from. */
+/** Stands below an offer that costs too much. The page knows its own way to the shop's resources. */
 export function ResourcesLink({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
-  const { turnTo } = useShopTab();
   return (
     <TextButton
       title={t('purchase.goExchangePage')}
       textVariant="body1Regular"
-      onPress={() => {
-        onPress();
-        turnTo(ShopPageTabName.MINERAL);
-      }}
+      onPress={onPress}
       style={styles.link}
     />
   );

@@ -6,7 +6,7 @@ import { ICONS } from '#/ui/pictures/icons';
 import { MineralSubHeader } from './MineralSubHeader';
 
 /** What the couple can spend, and the way back. */
-export function ShopHeader() {
+export function PurseHeader() {
   return (
     <Suspense fallback={<SubHeader title="" pebbleAmount={0} rubyAmount={0} />}>
       <LoadedHeader />
