@@ -28,8 +28,11 @@ export class Phone {
     this.name = name;
   }
 
-  async ask(query: string, variables: object = {}): Promise<Answer> {
-    const headers = this.session ? { authorization: this.session } : undefined;
+  async ask(query: string, variables: object = {}, key?: string): Promise<Answer> {
+    const headers = {
+      ...(this.session && { authorization: this.session }),
+      ...(key && { 'idempotency-key': key }),
+    };
     const response = await post(`${this.url}/graphql`, { query, variables }, headers);
     const { data, errors } = await response.json();
     return { data, code: errors?.[0].extensions.code };

@@ -1,4 +1,5 @@
 import type { Domain } from '../frame/domain.ts';
+import * as keptAnswers from '../frame/keptAnswers.ts';
 import type { Context } from '../frame/world.ts';
 import * as attendance from './attendance.ts';
 import * as bookmarks from './bookmarks.ts';
@@ -65,6 +66,7 @@ export const domains: Domain[] = [
   diary,
   calendar,
   kinlog,
+  keptAnswers,
 ];
 
 export const keepUp = (context: Context) => {

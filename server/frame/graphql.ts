@@ -1,6 +1,13 @@
 import { useContentEncoding as contentEncoding } from '@whatwg-node/server';
-import { type ExecutionArgs, type ExecutionResult, executeSync, GraphQLError } from 'graphql';
+import {
+  type ExecutionArgs,
+  type ExecutionResult,
+  executeSync,
+  GraphQLError,
+  getOperationAST,
+} from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
+import { findKeptAnswer, keepAnswer } from './keptAnswers.ts';
 import { queryLimit } from './queryLimit.ts';
 import { schema } from './schema.ts';
 import { inTransaction, type World } from './world.ts';
@@ -33,13 +40,22 @@ const isFault = ({ extensions }: GraphQLError) => extensions.code === 'CE0001';
  */
 const execute = ({ world, origin, request }: Asked, args: ExecutionArgs): ExecutionResult => {
   const authorization = request.headers.get('authorization');
+  const isChange = getOperationAST(args.document, args.operationName)?.operation === 'mutation';
+  const key = isChange && request.headers.get('idempotency-key');
   let errors: GraphQLError[] | undefined;
   try {
     return inTransaction(world, { origin, authorization }, (contextValue) => {
+      const kept = key && findKeptAnswer(contextValue, key);
+      if (kept) return { data: kept };
+      const { tokenHash } = contextValue;
       const { data, errors: raised } = executeSync({ ...args, contextValue });
       errors = raised?.map(withCode);
       if (errors?.some(isFault)) throw new Error('This request has to be taken back.');
-      return errors ? { errors, data } : { data };
+      if (errors) return { errors, data };
+      // Signing in begins another session, and its answer holds the token.
+      const isSameSession = tokenHash && tokenHash === contextValue.tokenHash;
+      if (key && data && isSameSession) keepAnswer(contextValue, key, data);
+      return { data };
     });
   } catch (error) {
     return { errors: errors ?? [faultIn(undefined, error)], data: null };
