@@ -1,0 +1,152 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import type { KinlogsPaginationFragment$data } from '#/__generated__/KinlogsPaginationFragment.graphql';
+import { getNickname } from '#/operations/couple/partners';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import type {
+  KinlogEntryItem,
+  KinlogListRow,
+  KinlogPhotoItem,
+  KinlogTimelineListItem,
+} from './kinlogTimelineListItem';
+
+type Connection = KinlogsPaginationFragment$data['kinlogs'];
+/** An entry as the lists load it. */
+export type Kinlog = NonNullable<NonNullable<Connection>['edges'][number]['node']>;
+
+export const entriesOf = (kinlogs: Connection): Kinlog[] =>
+  kinlogs?.edges.flatMap(({ node }) => node ?? []) ?? [];
+
+export const dayOf = ({ plainDateString }: { plainDateString: string }) =>
+  dateTimeUtils.convertToDateFromPlainDateString(plainDateString);
+
+/** The seals of the third theme belong to anniversaries. */
+const ANNIVERSARY_THEME = 2;
+const ANNIVERSARY_SEALS: Record<string, number> = { OUR_START: 2, NUBBIT_MEETING: 3 };
+
+const toPhotoItems = (entries: Kinlog[]): KinlogPhotoItem[] => {
+  const days = new Map<string, { kinlog: Kinlog; url: string; sequence: number }[]>();
+  for (const kinlog of entries) {
+    if (kinlog.subset.__typename !== 'KinlogPhotoNode' || !dayOf(kinlog)) continue;
+    const { url, sequence } = kinlog.subset;
+    const photos = days.get(kinlog.plainDateString) ?? [];
+    days.set(kinlog.plainDateString, [...photos, { kinlog, url, sequence }]);
+  }
+  return [...days.values()].flatMap((photos) => {
+    photos.sort((one, other) => other.sequence - one.sequence);
+    const first = photos[0]?.kinlog;
+    const eventDate = first && dayOf(first);
+    if (!eventDate) return [];
+    return {
+      id: first.id,
+      type: 'KINLOG_PHOTO',
+      photos: photos.map(({ kinlog, url }) => ({
+        url,
+        isMine: kinlog.writer?.id === kinlog.couple.me.id,
+        kinlogNodeId: kinlog.id,
+      })),
+      eventDate,
+      createdAt: new Date(first.createdAt),
+      isRepresented: false,
+      parentComponent: null,
+    };
+  });
+};
+
+const toEntryItem = (kinlog: Kinlog): KinlogEntryItem[] => {
+  const { id, isRepresented, subset } = kinlog;
+  const eventDate = dayOf(kinlog);
+  if (!eventDate) return [];
+  if (subset.__typename === 'KinlogAnniversaryNode')
+    return [
+      {
+        id,
+        type: 'KINLOG_ANNIVERSARY',
+        seal: {
+          sealThemeType: ANNIVERSARY_THEME,
+          sealType: ANNIVERSARY_SEALS[subset.anniversaryType] ?? 0,
+        },
+        isWithUs: true,
+        writerNickname: null,
+        description: subset.title,
+        eventDate,
+        createdAt: new Date(subset.createdAt),
+        isRepresented,
+      },
+    ];
+  if (subset.__typename === 'KinlogDiaryNode')
+    return [
+      {
+        id,
+        type: 'KINLOG_DIARY',
+        seal: {
+          sealThemeType: subset.seal.sealTheme.themeType,
+          sealType: subset.seal.sealType,
+        },
+        isWithUs: subset.isWithUs,
+        writerNickname: getNickname(kinlog.writer) || null,
+        description: subset.title,
+        eventDate,
+        createdAt: new Date(kinlog.createdAt),
+        isRepresented,
+      },
+    ];
+  return [];
+};
+
+/** How entries become the rows of a list: these three, one after the other. */
+export const kinlogTimelineListItemUtils = {
+  /** Latest day first, within a day the photos first. */
+  mapDayTimelinesKinlogsToKinlogTimelineListItem({
+    kinlogs,
+    isKinlogPhotoAvailable,
+  }: {
+    kinlogs: Connection;
+    isKinlogPhotoAvailable: boolean;
+  }): KinlogTimelineListItem[] {
+    const entries = entriesOf(kinlogs);
+    return [
+      ...(isKinlogPhotoAvailable ? toPhotoItems(entries) : []),
+      ...entries.flatMap(toEntryItem),
+    ].sort((one, other) => other.eventDate.getTime() - one.eventDate.getTime());
+  },
+
+  /** Invites to fill today, between the days to come and the rest. */
+  addTodayKinlogPhotoInputItemFromKinlogTimelineListItems({
+    kinlogTimelineListItems: items,
+    coupleCode,
+    nickname,
+    isKinlogPhotoAvailable,
+  }: {
+    kinlogTimelineListItems: KinlogTimelineListItem[];
+    coupleCode: string;
+    nickname: string;
+    isKinlogPhotoAvailable: boolean;
+  }): KinlogTimelineListItem[] {
+    const now = new Date();
+    const isFilled = items.some(
+      ({ type, eventDate }) =>
+        isSameDay(eventDate, now) && (!isKinlogPhotoAvailable || type === 'KINLOG_PHOTO'),
+    );
+    if (isFilled) return [...items];
+    return items.toSpliced(items.findLastIndex(({ eventDate }) => eventDate > now) + 1, 0, {
+      id: 'KINLOG_INPUT',
+      type: isKinlogPhotoAvailable ? 'KINLOG_PHOTO_INPUT' : 'KINLOG_DIARY_INPUT',
+      eventDate: now,
+      createdAt: now,
+      coupleCode,
+      nickname,
+      parentComponent: null,
+    });
+  },
+
+  mapShouldShowHeaderToKinlogTimelineListItems: (
+    items: KinlogTimelineListItem[],
+  ): KinlogListRow[] =>
+    items.map((item, index) => {
+      const before = items[index - 1];
+      return {
+        ...item,
+        shouldShowHeader: !before || !isSameDay(item.eventDate, before.eventDate),
+      };
+    }),
+};
