@@ -15,9 +15,13 @@ export const applyMessage = (environment: Environment, data: FcmData) => {
 };
 
 /** Asks the server for what a message tells of but doesn't bring. */
-export const loadNews = (environment: Environment, data: FcmData) => {
-  for (const { query, variables } of rowOf(data).fetch?.(data) ?? [])
-    refresh(environment, query, variables);
+export const loadNews = async (environment: Environment, data: FcmData) => {
+  // Without a connection there are no documents either. Its return brings home what is missing.
+  const news = await rowOf(data)
+    .fetch?.(data)
+    .catch(() => undefined);
+  for (const { query, variables, place } of news ?? [])
+    refresh(environment, query, variables, place);
 };
 
 const writeBalances = (store: RecordSourceProxy, data: FcmData) => {

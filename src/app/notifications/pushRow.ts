@@ -10,14 +10,25 @@ type Stack =
 /** A page by the stack that it stands in. */
 export type MessagePage = { [Name in Stack]: { stack: Name } & NonNullable<Params[Name]> }[Stack];
 
+/** Something that the server is asked for. */
+export type News = {
+  query: GraphQLTaggedNode;
+  variables?: object;
+  /** Puts the answer where the store doesn't, such as into lists. */
+  place?: (store: RecordSourceProxy) => void;
+};
+
 /** What a push message brings about. The balances that it names reach the store by themselves. */
 export type PushRow<Data> = {
   /** Whether it stands in the alarm list, too. */
   isHistory?: true;
   /** What it changes in the store; later answers of the server replace it. */
   change?: (store: RecordSourceProxy, data: Data) => void;
-  /** What the server is asked for, since the message tells of it and doesn't bring it. */
-  fetch?: (data: Data) => { query: GraphQLTaggedNode; variables?: object }[];
+  /**
+   * What the server is asked for, since the message tells of it and doesn't bring it. Imports its documents
+   * as the message comes: every row is part of the app's start.
+   */
+  fetch?: (data: Data) => Promise<News[]>;
   /** Where its news can be seen. */
   page?: (data: Data) => MessagePage | undefined;
   /** What the snackbar says, if not the notification's own words. */

@@ -1,23 +1,29 @@
 import {
+  commitLocalUpdate,
   createOperationDescriptor,
   type Environment,
   type GraphQLTaggedNode,
   getRequest,
+  type RecordSourceProxy,
 } from 'relay-runtime';
 import { coupleQuery } from '#/operations/couple/Couple';
-import { qnaQuery } from '#/operations/qna/Qna';
 import { userMetadataQuery } from '#/operations/user/User';
 
 /** Asks anew after a change: `fetchQuery` would join a request that is under way and may have left before it. */
-export const refresh = (environment: Environment, query: GraphQLTaggedNode, variables = {}) => {
+export const refresh = (
+  environment: Environment,
+  query: GraphQLTaggedNode,
+  variables = {},
+  place?: (store: RecordSourceProxy) => void,
+) => {
   const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
-  environment.execute({ operation }).subscribe({ error() {} });
+  environment.execute({ operation }).subscribe({
+    next: () => place && commitLocalUpdate(environment, place),
+    error() {},
+  });
 };
 
 export const refreshHome = (environment: Environment) => {
   refresh(environment, coupleQuery);
   refresh(environment, userMetadataQuery);
 };
-
-export const refreshQuestion = (environment: Environment, id: string) =>
-  refresh(environment, qnaQuery, { id });

@@ -7,7 +7,7 @@ import { userMetadataQuery } from '#/operations/user/User';
 export const pushes = {
   UPDATE_COUPLE: {
     change: unmarkMemos,
-    fetch: () => [{ query: coupleQuery }, { query: userMetadataQuery }],
+    fetch: async () => [{ query: coupleQuery }, { query: userMetadataQuery }],
     page: () => ({ stack: NavigatorName.HOME_STACK, screen: ScreenName.HOME_PAGE }),
   },
 } satisfies Pushes;

@@ -1,6 +1,11 @@
 import type { Pushes } from '#/app/notifications/pushRow';
-import { coupleDiaryListQuery } from '#/operations/coupleDiary/CoupleDiary';
 
 export const pushes = {
-  DRAW_DIARY: { isHistory: true, fetch: () => [{ query: coupleDiaryListQuery }] },
+  DRAW_DIARY: {
+    isHistory: true,
+    fetch: async () => {
+      const { coupleDiaryListQuery } = await import('#/operations/coupleDiary/CoupleDiary');
+      return [{ query: coupleDiaryListQuery }];
+    },
+  },
 } satisfies Pushes;

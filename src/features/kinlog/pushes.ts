@@ -3,15 +3,16 @@ import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { eventSnackbar } from '#/features/calendar/eventSnackbar';
-import { kinlogQuery } from '#/operations/kinlog/Kinlog';
 
 type Data = { extra?: string | undefined };
 
 const readEntry = (data: Data) => readExtra(data, KinlogDiaryPushExtra);
 
-const fetch = (data: Data) => {
+const fetch = async (data: Data) => {
   const entry = readEntry(data);
-  return entry ? [{ query: kinlogQuery, variables: { input: { id: entry.id } } }] : [];
+  if (!entry) return [];
+  const { kinlogQuery } = await import('#/operations/kinlog/Kinlog');
+  return [{ query: kinlogQuery, variables: { input: { id: entry.id } } }];
 };
 
 const entryPage = (data: Data): MessagePage | undefined => {

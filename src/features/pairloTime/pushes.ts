@@ -11,7 +11,7 @@ const home = (): MessagePage => ({
 });
 const newTime = {
   isHistory: true,
-  fetch: () => [{ query: coupleQuery }, { query: userMetadataQuery }],
+  fetch: async () => [{ query: coupleQuery }, { query: userMetadataQuery }],
   page: home,
 } as const;
 
@@ -20,7 +20,7 @@ export const pushes = {
   USE_PAIRLO_TIME_TICKET_ITEM: newTime,
   PAIRLO_TIME: {
     isHistory: true,
-    fetch: () => [{ query: userMetadataQuery }],
+    fetch: async () => [{ query: userMetadataQuery }],
     page: home,
     onArrival: ({ qnaAnswerStatus }, way) =>
       track(EventKey.PAIRLO_TIME_ALARM_GET_SUCCESS, {

@@ -2,7 +2,6 @@ import { ConnectionHandler } from 'relay-runtime';
 import { dormantTriggerService } from '#/app/notifications/dormantTriggerService';
 import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
-import { qnaQuery } from '#/operations/qna/Qna';
 import { userMetadataQuery } from '#/operations/user/User';
 
 type Data = { qnaId: string };
@@ -12,7 +11,10 @@ const question = ({ qnaId }: Data): MessagePage => ({
   screen: ScreenName.QNA_SWIPE_LIST_PAGE,
   params: { startQnaId: qnaId },
 });
-const fetchQuestion = ({ qnaId }: Data) => ({ query: qnaQuery, variables: { id: qnaId } });
+const fetchQuestion = async ({ qnaId }: Data) => {
+  const { qnaQuery } = await import('#/operations/qna/Qna');
+  return { query: qnaQuery, variables: { id: qnaId } };
+};
 
 export const pushes = {
   CREATE_NEXT_QNA: {
@@ -20,21 +22,21 @@ export const pushes = {
     // The list of questions lacks the new one until a page loads it again.
     change: (store) =>
       ConnectionHandler.getConnection(store.getRoot(), 'QnasList_qnas')?.invalidateRecord(),
-    fetch: () => [{ query: userMetadataQuery }],
+    fetch: async () => [{ query: userMetadataQuery }],
     page: question,
     onArrival: (_, way) =>
       dormantTriggerService.handleRemoteNextQnA({ isMessageForeground: way === 'foreground' }),
   },
   SAVE_QNA_ANSWER: {
     isHistory: true,
-    fetch: (data) => [{ query: userMetadataQuery }, fetchQuestion(data)],
+    fetch: async (data) => [{ query: userMetadataQuery }, await fetchQuestion(data)],
     page: question,
   },
-  EDIT_QNA_ANSWER: { fetch: (data) => [fetchQuestion(data)], page: question },
+  EDIT_QNA_ANSWER: { fetch: async (data) => [await fetchQuestion(data)], page: question },
   FORK_QNA_ANSWER: { page: question },
   CREATE_QNA_COMMENT: {
     isHistory: true,
-    fetch: (data) => [fetchQuestion(data)],
+    fetch: async (data) => [await fetchQuestion(data)],
     page: ({ qnaId }) => ({
       stack: NavigatorName.QNA_STACK,
       screen: ScreenName.QNA_COMMENT_PAGE,
