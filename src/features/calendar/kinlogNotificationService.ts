@@ -1,8 +1,6 @@
 import type { LanguageCode } from '#/locales/i18n';
 import { localNotifications } from '#/platform/localNotifications';
-
-/** Couples of other languages get no reminders of their days. */
-const CALENDAR_NOTIFICATIONS_AVAILABLE_LANGUAGES: readonly LanguageCode[] = ['ko', 'ja', 'en'];
+import { CALENDAR_NOTIFICATIONS_AVAILABLE_LANGUAGES } from './reminders/reminderValues';
 
 const checkTriggerNotificationAvailable = (language: LanguageCode) =>
   CALENDAR_NOTIFICATIONS_AVAILABLE_LANGUAGES.includes(language);

@@ -1,0 +1,40 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
+import { FloatingImageButton } from '#/ui/buttons/FloatingImageButton';
+import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
+
+type Props = { onPress: () => void; zIndex?: number; style?: StyleProp<ViewStyle> };
+
+/** Grows whenever its page comes into sight. */
+export function AddDiaryButton({ onPress, zIndex = 99, style }: Props) {
+  const { t } = useTranslation();
+  const [scale] = useState(() => new Animated.Value(0));
+  useFocusEffect(
+    useCallback(() => {
+      const growTo = (toValue: number) =>
+        Animated.timing(scale, {
+          toValue,
+          duration: isMotionReduced() ? 0 : 300,
+          useNativeDriver: hasNativeDriver,
+        }).start();
+      growTo(1);
+      return () => growTo(0);
+    }, [scale]),
+  );
+  return (
+    <View style={[style, styles.place, { zIndex }]}>
+      <FloatingImageButton
+        source={CALENDAR_IMAGES.ADD_SCHEDULE_BUTTON}
+        size={80}
+        scaleAnimValue={scale}
+        aria-label={t('kinlog.scheduleTitle')}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = { place: { position: 'absolute', right: 12, bottom: 12 } } as const;

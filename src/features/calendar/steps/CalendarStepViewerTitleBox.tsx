@@ -1,0 +1,11 @@
+import { Typography } from '#/ui/text/Typography';
+
+export function CalendarStepViewerTitleBox({ title }: { title: string }) {
+  return (
+    <Typography role="heading" variant="title3Bold" style={styles.title}>
+      {title}
+    </Typography>
+  );
+}
+
+const styles = { title: { marginTop: 24, marginBottom: 30 } } as const;
