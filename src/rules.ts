@@ -30,8 +30,13 @@ export const FURNITURE_PRICES = {
 
 // ---------------------------------------------------------------- the store
 
-/** Rubies for real money. Their product ids end in these names. */
+/** The app's own name in the phone's store. What it sells there is named after it. */
+export const APP_ID = 'app.pairlo';
+export const storeId = (name: string) => `${APP_ID}.${name}`;
+
+/** Rubies for real money, by their names in the store. */
 export const RUBY_PACKS = { gem_pack_small: 77, gem_pack_medium: 169, gem_pack_large: 305 };
+export const GOLD_PRODUCT = 'premium_gold';
 /** In the order of the shop's cards. */
 export const PEBBLE_EXCHANGES = [
   { rubies: 38, pebbles: 500 },

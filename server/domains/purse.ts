@@ -17,3 +17,13 @@ export const spendPebbles = ({ database }: Context, couple: Couple, price: numbe
 export const earnPebbles = ({ database }: Context, couple: Couple, pebbles: number) => {
   database.change`UPDATE couples SET pebble = pebble + ${pebbles} WHERE id = ${couple.id}`;
 };
+
+export const spendRubies = ({ database }: Context, couple: Couple, price: number) => {
+  const isPaid = database.change`
+    UPDATE couples SET ruby = ruby - ${price} WHERE id = ${couple.id} AND ruby >= ${price}`;
+  if (!isPaid) throw new Refusal('You have too few rubies.', 'SP0002');
+};
+
+export const earnRubies = ({ database }: Context, couple: Couple, rubies: number) => {
+  database.change`UPDATE couples SET ruby = ruby + ${rubies} WHERE id = ${couple.id}`;
+};

@@ -27,6 +27,7 @@ import * as questions from './questions.ts';
 import * as rewards from './rewards.ts';
 import * as shop from './shop.ts';
 import * as social from './social.ts';
+import * as store from './store.ts';
 import * as themes from './themes.ts';
 import * as timeCapsules from './timeCapsules.ts';
 import * as translation from './translation.ts';
@@ -59,6 +60,7 @@ export const domains: Domain[] = [
   attendance,
   gifts,
   items,
+  store,
   shop,
   internalAds,
   memos,

@@ -1,5 +1,6 @@
 import { FALLBACK_LNG, i18n, type LanguageCode, supportedLocaleCodes } from '#/locales/i18n';
 import { SERVER } from '#/platform/server';
+import { APP_ID, storeId } from '#/rules';
 
 /** Internal builds can change the server they talk to. */
 export const IS_INTERNAL_TEST = process.env.EXPO_PUBLIC_INTERNAL_TEST === 'true';
@@ -37,8 +38,6 @@ const pages = (name: string, own: LanguageCode[]) =>
       page(`${name}.${own.includes(code) ? code : FALLBACK_LNG}`),
     ]),
   ) as Record<LanguageCode, string>;
-
-const APP_ID = 'app.pairlo';
 
 export const STORE_LINK = {
   IOS: process.env.EXPO_PUBLIC_APP_STORE_URL ?? page('app-store'),
@@ -113,9 +112,9 @@ export const FIREBASE = {
 export const DEFAULT_VALUES = { THUMBNAIL: `${SITE}/invitation.png` };
 
 export const RUBY_PRODUCT = {
-  PACK_SMALL: `${APP_ID}.gem_pack_small`,
-  PACK_MEDIUM: `${APP_ID}.gem_pack_medium`,
-  PACK_LARGE: `${APP_ID}.gem_pack_large`,
+  PACK_SMALL: storeId('gem_pack_small'),
+  PACK_MEDIUM: storeId('gem_pack_medium'),
+  PACK_LARGE: storeId('gem_pack_large'),
 };
 
 export const SHARE_OPTIONS = {
