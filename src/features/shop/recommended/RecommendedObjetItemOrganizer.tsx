@@ -10,7 +10,7 @@ import { OwnedObjet } from '#/features/petRoom/offer/OwnedObjet';
 import { trackObjet } from '#/features/petRoom/trackObjet';
 import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
 import { ResourcesLink } from '#/features/purse/ResourcesLink';
-import { useShopTab } from '#/features/shop/useShopTab';
+import { useTurnShop } from '#/features/shop/useShopTab';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { objetItemFragment } from '#/operations/objet/Objet';
 import { PopupModal } from '#/ui/popups/PopupModal';
@@ -26,7 +26,7 @@ export function RecommendedObjetItemOrganizer({
   objetFragmentKey: ObjetItemFragment$key;
 }) {
   const navigation = useNavigation();
-  const { turnTo } = useShopTab();
+  const turnShop = useTurnShop();
   const { pebble } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
   const objet = useFragment(objetItemFragment, objetFragmentKey);
   const { hasOwned, price, position, title, description, theme } = objet;
@@ -72,7 +72,7 @@ export function RecommendedObjetItemOrganizer({
               <ResourcesLink
                 onPress={() => {
                   close();
-                  turnTo(ShopPageTabName.MINERAL);
+                  turnShop(ShopPageTabName.MINERAL);
                 }}
               />
             )
