@@ -8,11 +8,9 @@ import { type Question, questionOf } from './questions.ts';
 export const resolvers = {
   Query: {
     qnaBookmarks(_, paging: Paging, context) {
-      const rows = context.database.all<Question>`
-        SELECT questions.* FROM questions JOIN bookmarks ON questionId = questions.id
-        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}
-        ORDER BY number DESC`;
-      return page(rows, ({ number }) => number, paging);
+      return page<Question>(context, paging)`
+        SELECT number AS place, questions.* FROM questions JOIN bookmarks ON questionId = questions.id
+        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}`;
     },
   },
 

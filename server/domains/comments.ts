@@ -13,10 +13,9 @@ type Comment = { id: number; userId: number; text: string; createdAt: string };
 export const resolvers = {
   Query: {
     qnaComments(_, { input, ...paging }: Input<{ qnaId: string }> & Paging, context) {
-      const rows = context.database.all<Comment>`
-        SELECT * FROM comments WHERE questionId = ${questionOf(context, input.qnaId).id}
-        ORDER BY id DESC`;
-      return page(rows, ({ id }) => id, paging);
+      const { id } = questionOf(context, input.qnaId);
+      return page<Comment>(context, paging)`
+        SELECT id AS place, * FROM comments WHERE questionId = ${id}`;
     },
   },
 

@@ -46,13 +46,10 @@ export const hasCheckedHistory = (context: Context, couple: Couple) =>
 export const resolvers = {
   Query: {
     histories(_, paging: Paging, context) {
-      const { database, now } = context;
-      const rows = database.all<HistoryRow>`
-        SELECT id, createdAt, event, details FROM histories
+      return page<HistoryRow>(context, paging)`
+        SELECT id AS place, id, createdAt, event, details FROM histories
         WHERE coupleId = ${coupleOf(context).id}
-          AND createdAt > ${new Date(now.getTime() - HISTORY_DAYS * DAY)}
-        ORDER BY id DESC`;
-      return page(rows, ({ id }) => id, paging);
+          AND createdAt > ${new Date(context.now.getTime() - HISTORY_DAYS * DAY)}`;
     },
   },
 

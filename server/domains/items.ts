@@ -1,5 +1,5 @@
 import type { Tables } from '../frame/database.ts';
-import { type Paging, page } from '../frame/paging.ts';
+import { ALL, type Paging, page } from '../frame/paging.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf } from './caller.ts';
@@ -41,12 +41,9 @@ export const bringItems = ({ database }: Context, former: Couple, couple: Couple
 export const resolvers = {
   Query: {
     items(_, { input, ...paging }: Input<{ hasUsed?: boolean | null }> & Paging, context) {
-      const items = context.database.all<Item>`
-        SELECT id, type, value, count FROM items
-        WHERE coupleId = ${coupleOf(context).id} AND (count = 0) = ${input.hasUsed ?? false}
-        ORDER BY id DESC`;
-      const isWhole = !paging.first && !paging.last;
-      return page(items, ({ id }) => id, isWhole ? { ...paging, first: items.length } : paging);
+      return page<Item>(context, paging, ALL)`
+        SELECT id AS place, id, type, value, count FROM items
+        WHERE coupleId = ${coupleOf(context).id} AND (count = 0) = ${input.hasUsed ?? false}`;
     },
   },
 

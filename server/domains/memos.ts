@@ -59,9 +59,8 @@ export const takeMemosAlong = ({ database }: Context, from: Couple, to: Couple) 
 export const resolvers = {
   Query: {
     coupleMemos(_, paging: Paging, context) {
-      const rows = context.database.all<Memo>`
-        SELECT * FROM memos WHERE coupleId = ${coupleOf(context).id} ORDER BY id DESC`;
-      return page(rows, ({ id }) => id, paging);
+      return page<Memo>(context, paging)`
+        SELECT id AS place, * FROM memos WHERE coupleId = ${coupleOf(context).id}`;
     },
   },
 

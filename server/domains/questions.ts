@@ -111,9 +111,8 @@ const checkEmotion = (couple: Couple, now: Date, emotion: string, former?: strin
 export const resolvers = {
   Query: {
     qnas(_, paging: Paging, context) {
-      const rows = context.database.all<Question>`
-        SELECT * FROM questions WHERE coupleId = ${coupleOf(context).id} ORDER BY number DESC`;
-      return page(rows, ({ number }) => number, paging);
+      return page<Question>(context, paging)`
+        SELECT number AS place, * FROM questions WHERE coupleId = ${coupleOf(context).id}`;
     },
 
     qna: (_, { id }: { id: string }, context) => questionOf(context, id),

@@ -8,7 +8,7 @@ import { DatabaseSync, type StatementSync } from 'node:sqlite';
  */
 export type Tables = Record<string, string>;
 
-type Value = string | number | boolean | Date | null | undefined;
+export type Value = string | number | boolean | Date | null | undefined;
 
 /**
  * Queries are written as tagged templates, and every value in them is bound:

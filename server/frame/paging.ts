@@ -1,3 +1,4 @@
+import type { Database, Value } from './database.ts';
 import { Refusal } from './refusal.ts';
 
 export type Paging = {
@@ -8,46 +9,76 @@ export type Paging = {
 };
 
 const LONGEST = 100;
-const pageSize = (asked: number | null | undefined) => {
+const USUAL = 10;
+/** For lists that come whole when no count is given. */
+export const ALL = 1e9;
+
+const pageSize = (asked: number | null | undefined, usual: number) => {
   if (asked && asked < 0) throw new Refusal('A page needs a positive size.');
-  return Math.min(asked || 10, LONGEST);
+  return asked ? Math.min(asked, LONGEST) : usual;
 };
 
-const cursorAt = (key: number) => Buffer.from(`at:${key}`).toString('base64');
-const keyAt = (cursor: string) => {
-  const [, key] = /^at:(\d+)$/.exec(Buffer.from(cursor, 'base64').toString()) ?? [];
-  if (!key) throw new Refusal('This cursor is unknown.');
-  return Number(key);
+const cursorAt = (place: number) => Buffer.from(`at:${place}`).toString('base64');
+const placeAt = (cursor: string) => {
+  const [, place] = /^at:(\d+)$/.exec(Buffer.from(cursor, 'base64').toString()) ?? [];
+  if (!place) throw new Refusal('This cursor is unknown.');
+  return Number(place);
+};
+
+type Pieces = Record<'behind' | 'ahead', TemplateStringsArray>;
+const known = new WeakMap<TemplateStringsArray, Pieces>();
+
+/** The query, cut on either side of a cursor. The same pieces each time, as the database keeps statements by them. */
+const cut = (query: TemplateStringsArray): Pieces => {
+  const around = (bound: string, order: string) => {
+    const texts = [...query];
+    texts[0] = `SELECT * FROM (${texts[0]}`;
+    texts[texts.length - 1] += `) WHERE place ${bound} `;
+    texts.push(` ORDER BY place ${order} LIMIT `, '');
+    return Object.assign(texts, { raw: texts });
+  };
+  const pieces = known.get(query) ?? { behind: around('<', 'DESC'), ahead: around('>', 'ASC') };
+  known.set(query, pieces);
+  return pieces;
 };
 
 /**
- * One page of records that are sorted by a falling key. The cursor decides the direction, since the app sends both
- * counts. It names a place, not a record, so a record may vanish between two pages.
+ * One page of the rows that a query selects, the highest `place` first:
+ * page<Comment>(context, paging)`SELECT id AS place, * FROM comments WHERE questionId = ${id}`
+ *
+ * The cursor decides the direction, since the app sends both counts. It names a place, not a record, so a record may
+ * vanish between two pages.
  */
-export const page = <Row>(rows: Row[], keyOf: (row: Row) => number, paging: Paging) => {
-  const { first, after, last, before } = paging;
-  let start = 0;
-  let end = pageSize(first);
-  if (after) {
-    const key = keyAt(after);
-    start = rows.filter((row) => keyOf(row) >= key).length;
-    end = start + pageSize(first);
-  } else if (before) {
-    const key = keyAt(before);
-    end = rows.filter((row) => keyOf(row) > key).length;
-    start = Math.max(0, end - pageSize(last));
-  }
-  const edges = rows.slice(start, end).map((node) => ({ cursor: cursorAt(keyOf(node)), node }));
-  return {
-    edges,
-    pageInfo: {
-      startCursor: edges.at(0)?.cursor,
-      endCursor: edges.at(-1)?.cursor,
-      hasNextPage: end < rows.length,
-      hasPreviousPage: start > 0,
-    },
+export const page =
+  <Row>({ database }: { database: Database }, paging: Paging, usual = USUAL) =>
+  (query: TemplateStringsArray, ...values: Value[]) => {
+    const { first, after, last, before } = paging;
+    const isBackwards = !after && Boolean(before);
+    const size = pageSize(isBackwards ? last : first, usual);
+    const cursor = after || before;
+    const place = cursor ? placeAt(cursor) : Number.MAX_SAFE_INTEGER;
+    const pieces = cut(query);
+    // One more than asked for tells whether the list goes on.
+    const rows = database.all<Row & { place: number }>(
+      isBackwards ? pieces.ahead : pieces.behind,
+      ...values,
+      place,
+      size + 1,
+    );
+    const goesOn = rows.length > size;
+    const nodes = rows.slice(0, size);
+    if (isBackwards) nodes.reverse();
+    const edges = nodes.map((node) => ({ cursor: cursorAt(node.place), node }));
+    return {
+      edges,
+      pageInfo: {
+        startCursor: edges.at(0)?.cursor,
+        endCursor: edges.at(-1)?.cursor,
+        hasNextPage: isBackwards || goesOn,
+        hasPreviousPage: isBackwards ? goesOn : Boolean(after),
+      },
+    };
   };
-};
 
 /** A list that comes whole. */
 export const connection = <Node>(nodes: Node[]) => ({ edges: nodes.map((node) => ({ node })) });
