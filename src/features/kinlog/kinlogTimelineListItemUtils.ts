@@ -116,18 +116,22 @@ export const kinlogTimelineListItemUtils = {
     coupleCode,
     nickname,
     isKinlogPhotoAvailable,
+    today,
   }: {
     kinlogTimelineListItems: KinlogTimelineListItem[];
     coupleCode: string;
     nickname: string;
     isKinlogPhotoAvailable: boolean;
+    /** yyyyMMdd */
+    today: string;
   }): KinlogTimelineListItem[] {
-    const now = new Date();
     const isFilled = items.some(
       ({ type, eventDate }) =>
-        isSameDay(eventDate, now) && (!isKinlogPhotoAvailable || type === 'KINLOG_PHOTO'),
+        dateTimeUtils.formatDateToPlainDateString(eventDate) === today &&
+        (!isKinlogPhotoAvailable || type === 'KINLOG_PHOTO'),
     );
     if (isFilled) return [...items];
+    const now = new Date();
     return items.toSpliced(items.findLastIndex(({ eventDate }) => eventDate > now) + 1, 0, {
       id: 'KINLOG_INPUT',
       type: isKinlogPhotoAvailable ? 'KINLOG_PHOTO_INPUT' : 'KINLOG_DIARY_INPUT',

@@ -1,7 +1,17 @@
+import type { KinlogQuery$data } from '#/__generated__/KinlogQuery.graphql';
 import { branch } from '#/app/routes/branch';
 import type { Pages } from '#/app/routes/pages';
 import type { Inside } from '#/app/routes/params';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import type { ParentComponent } from './kinlogTimelineListItem';
+
+/** For analytics. */
+type Origin = 'TimelinePage' | 'CalendarPage' | 'DayBottomSheet' | 'TodayPlaceholder';
+type PhotoAnalytics = {
+  placeholderText: string;
+  status: 'OnlyMe' | 'Both';
+  parentComponent?: ParentComponent;
+};
 
 declare global {
   namespace ReactNavigation {
@@ -13,12 +23,28 @@ declare global {
       >;
       [ScreenName.KINLOG_TIMELINE_PAGE]: { kinlogId?: string } | undefined;
       [ScreenName.KINLOG_CALENDAR_PAGE]: { notiId?: string } | undefined;
-      [ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE]: object | undefined;
-      [ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE]: object | undefined;
-      [ScreenName.KINLOG_INPUT_DIARY_SEAL_PAGE]: object | undefined;
-      [ScreenName.KINLOG_INPUT_DIARY_DATE_PAGE]: object | undefined;
-      [ScreenName.KINLOG_TUTORIAL_PAGE]: object | undefined;
-      [ScreenName.KINLOG_PHOTO_VIEWER_PAGE]: object | undefined;
+      [ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE]:
+        | {
+            fromPage?: Origin;
+            /** The entry to change; without it a new one is written. */
+            kinlogData?: KinlogQuery$data;
+            /** The day of a new entry. */
+            selectedDate?: Date;
+          }
+        | undefined;
+      [ScreenName.KINLOG_INPUT_DIARY_SEAL_PAGE]: { fromPage?: Origin } | undefined;
+      [ScreenName.KINLOG_INPUT_DIARY_DATE_PAGE]: { fromPage?: Origin } | undefined;
+      [ScreenName.KINLOG_TUTORIAL_PAGE]: undefined;
+      [ScreenName.KINLOG_PHOTO_VIEWER_PAGE]: {
+        photoKinlogIds: string[];
+        analyticsData: PhotoAnalytics;
+      };
+      [ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE]: {
+        uploadImageURI: string;
+        uploadImageMimeType: string;
+        eventDate: Date;
+        analyticsData: PhotoAnalytics;
+      } & ({ mode: 'create' } | { mode: 'update'; updateKinlogPhotoId: string });
     }
   }
 }
