@@ -19,11 +19,13 @@ type Props = {
   leftmost: number;
   rightmost: number;
   onTurn: (place: number) => void;
+  /** Somebody tries to turn past an end. */
+  onPassEnd?: () => void;
   children: ReactNode;
 };
 
 /** Turns one place for each swipe, however fast it is, and follows where `place` is changed otherwise. */
-export function SwipeStrip({ place, leftmost, rightmost, onTurn, children }: Props) {
+export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, children }: Props) {
   const { width } = useDimensions();
   const at = useSharedValue(place);
   const from = useSharedValue(place);
@@ -58,6 +60,7 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, children }: Pro
         : place;
       at.set(withTiming(to, { duration: TURN_MS }));
       if (to !== place) scheduleOnRN(turnTo, to);
+      else if (isTurned && onPassEnd) scheduleOnRN(onPassEnd);
     },
   });
   const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -at.get() * width }] }));

@@ -31,12 +31,15 @@ export type ExtraDataAction =
       newData: (data?: WeekExtraData) => WeekExtraData | undefined;
     };
 
-/** The entry that a day is marked by. */
+/** What a day is marked by: its pinned entry, if it has one. */
 export type MarkedDay = {
   seal?: Seal;
   createdAt: Date;
   startAt: Date;
   isRepresented?: boolean;
+  /** Only the newer generation fills these two. */
+  eventCount?: number;
+  photos?: readonly DayPhoto[];
 };
 export type MarkedDays = Map<string, MarkedDay>;
 

@@ -1,0 +1,64 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { IMAGES } from '#/ui/pictures/kinlog';
+import { Picture } from '#/ui/views/Picture';
+
+type Photo = { url?: string; isMine?: boolean; kinlogNodeId?: string };
+
+type Props = Photo & {
+  /** What a press does, for screen readers. */
+  label?: string;
+  onPress?: (photo: Photo) => void;
+  horizontalPosition?: 'left' | 'right';
+  disabled?: boolean;
+  isGrayscaled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A photo as a print, or the place of one that is still to be taken. */
+export function PhotoButton({
+  url,
+  isMine,
+  kinlogNodeId,
+  label,
+  onPress,
+  horizontalPosition = 'left',
+  disabled = false,
+  isGrayscaled = false,
+  style,
+}: Props) {
+  const empty = horizontalPosition === 'left' ? IMAGES.PHOTO_CARD_LEFT : IMAGES.PHOTO_CARD_RIGHT;
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      disabled={disabled}
+      aria-label={label}
+      onPress={() => onPress?.({ url, isMine, kinlogNodeId })}
+      style={[styles.card, style]}
+    >
+      {url ? (
+        <>
+          <View style={[StyleSheet.absoluteFill, styles.photo]}>
+            <Picture source={{ uri: url }} style={styles.fill} />
+            {isGrayscaled && <View style={[StyleSheet.absoluteFill, styles.grey]} />}
+          </View>
+          <Picture
+            source={IMAGES.PHOTO_MASKING}
+            resizeMode="contain"
+            style={[StyleSheet.absoluteFill, styles.fill]}
+          />
+        </>
+      ) : (
+        <Picture source={empty} resizeMode="contain" style={styles.fill} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = {
+  card: { width: 133, height: 133, borderRadius: 5 },
+  photo: { borderRadius: 8, overflow: 'hidden', isolation: 'isolate' },
+  fill: { width: '100%', height: '100%' },
+  // Takes the colour out of what lies below. Phones have no filter that does.
+  grey: { backgroundColor: 'white', mixBlendMode: 'saturation' },
+} as const;

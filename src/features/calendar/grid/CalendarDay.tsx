@@ -1,0 +1,103 @@
+import { subDays } from 'date-fns/subDays';
+import { Pressable, View } from 'react-native';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { calendarUtils } from '../calendarUtils';
+import { PhotoButton } from '../PhotoButton';
+import { useCalendarData, useDayData } from './CalendarDataProvider';
+import { CalendarSeal } from './CalendarSeal';
+import { ExtraMarker } from './ExtraMarker';
+import { SelectionRing } from './SelectionRing';
+
+/** Older photos lose their colour. */
+const GREY_AFTER_DAYS = 7;
+
+export type DayLook = {
+  onPress: (date: Date, isSelected: boolean) => void;
+  /** Days are being picked. */
+  isSelectMode: boolean;
+  /** Photos take the place of seals. */
+  isKinlog: boolean;
+  calendarWidth: number;
+};
+
+type Props = DayLook & { date: Date; label: string; isToday: boolean };
+
+/** A day with what it holds. */
+export function CalendarDay({
+  date,
+  label,
+  isToday,
+  onPress,
+  isSelectMode,
+  isKinlog,
+  calendarWidth,
+}: Props) {
+  const { colors } = usePairloTheme().theme.main;
+  const calendar = useCalendarData();
+  const data = useDayData(date);
+  const unit = calendarUtils.getRelativeSize({ size: 1, deviceWidth: calendarWidth });
+
+  const endBounce = () =>
+    calendar.apply([
+      {
+        type: 'day',
+        position: date,
+        newData: (current) => ({ ...current, needToAnimate: undefined }),
+      },
+    ]);
+
+  const photo = data?.photos?.[0];
+  const seal = isKinlog && photo ? undefined : data?.sealInfo;
+  return (
+    <Pressable
+      role={isSelectMode ? 'checkbox' : 'button'}
+      aria-label={label}
+      aria-checked={isSelectMode ? (data?.isSelected ?? false) : undefined}
+      onPress={() => onPress(date, data?.isSelected ?? false)}
+      style={styles.day}
+    >
+      {isToday && <SelectionRing isBouncing={data?.needToAnimate} onBounced={endBounce} />}
+      <Typography
+        variant="body4"
+        textAlign="left"
+        style={[styles.number, { color: colors.mono800 }]}
+      >
+        {date.getDate()}
+      </Typography>
+      {seal && (
+        <CalendarSeal
+          key={`${seal.themeType}-${seal.sealType}`}
+          seal={seal}
+          size={45 * unit}
+          isPlaying={isSelectMode || isToday}
+        />
+      )}
+      {photo && (
+        <View aria-hidden style={[styles.photo, { top: 22 * unit }]}>
+          <PhotoButton
+            url={photo.url}
+            disabled
+            isGrayscaled={isKinlog && date < subDays(new Date(), GREY_AFTER_DAYS)}
+            style={{ width: 42 * unit, height: 42 * unit }}
+          />
+        </View>
+      )}
+      {data && (isKinlog || seal) && <ExtraMarker {...data} unit={unit} />}
+    </Pressable>
+  );
+}
+
+const styles = {
+  day: { flex: 1 },
+  number: {
+    position: 'absolute',
+    top: 6,
+    left: 7,
+    fontFamily: 'GyeonggiBatangB',
+    fontSize: 10,
+    letterSpacing: 0.2,
+  },
+  // Presses go through to the day.
+  photo: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+} as const;
