@@ -1,15 +1,49 @@
 import { i18n, type TextKey } from '#/locales/i18n';
 import { Alert } from '#/platform/alert';
 import { errorUtils } from './errorUtils';
-import type { GraphQLCustomError } from './PairloErrorCode';
+import { FaultyAnswerError, NoAnswerError, SessionEndedError } from './failures';
+import type { PairloErrorCode } from './PairloErrorCode';
+
+type Refusal = { errorCode?: PairloErrorCode; message?: string };
+type Answer = (refusal: Refusal) => void;
+/** What a page has to say itself to the server's refusals: to some of them, or to all. */
+type OwnAnswers = Partial<Record<PairloErrorCode, Answer>> | Answer;
+
+const REASONS: Partial<Record<PairloErrorCode, TextKey>> = {
+  SP0001: 'shop.pebbleLack',
+  SP0002: 'cashShop.notEnoughGem',
+};
 
 const tell = (text: TextKey) => Alert.alert(i18n.t('errors.oops'), i18n.t(text));
-const askForPatience = () => tell('errors.bookmarkNetworkIssueTitle');
+export const askForPatience = () => tell('errors.bookmarkNetworkIssueTitle');
 
-/** Handles a failed request: tells of a lost connection or a fault of the server; `onRefusal` has the rest. */
-export const explainFailure = (onRefusal: (refusal: GraphQLCustomError) => void = askForPatience) =>
-  errorUtils.handleCustomError((failure) => {
-    if (!failure.isCustomError) tell('trouble.noConnection');
-    else if (failure.error.errorCode === 'CE0001') askForPatience();
-    else onRefusal(failure.error);
-  });
+const answerTo = (refusal: Refusal, own: OwnAnswers) => {
+  const { errorCode } = refusal;
+  const ownAnswer = typeof own === 'function' ? own : errorCode && own[errorCode];
+  if (ownAnswer) ownAnswer(refusal);
+  else if (errorCode && REASONS[errorCode]) tell(REASONS[errorCode]);
+  else askForPatience();
+};
+
+/** Handles a failed request: tells the user what it was, and reports what is a fault of our own. */
+export const explainFailure =
+  (own: OwnAnswers = {}) =>
+  (error: Error) => {
+    if (error instanceof SessionEndedError) return;
+    if (error instanceof NoAnswerError) {
+      tell('trouble.noConnection');
+      return;
+    }
+    if (error instanceof FaultyAnswerError) {
+      answerTo({ message: error.message }, own);
+      return;
+    }
+    errorUtils.handleCustomError((failure) => {
+      if (failure.isCustomError) {
+        answerTo(failure.error, own);
+        return;
+      }
+      errorUtils.capture({ error, message: 'unexpected failure' });
+      tell('errors.undefinedError');
+    })(error);
+  };

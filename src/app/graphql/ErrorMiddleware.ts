@@ -1,5 +1,6 @@
 import type { GraphQLSingularResponse } from 'relay-runtime';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { FaultyAnswerError, SessionEndedError } from '#/app/errors/failures';
 import { isListOfPairloErrors, type PairloErrorCode } from '#/app/errors/PairloErrorCode';
 import { i18n } from '#/locales/i18n';
 import { Alert } from '#/platform/alert';
@@ -7,11 +8,6 @@ import { crashReporter } from '#/platform/crashReporter';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import type { Middleware, NetworkRequest } from './network';
-
-/** How a request fails whose session is over. The user has been told, so callers show nothing. */
-export class SessionEndedError extends Error {
-  name = 'SessionEndedError';
-}
 
 class GraphqlError extends Error {
   name = 'GraphqlError';
@@ -36,7 +32,11 @@ export class ErrorMiddleware {
     return (next) => async (request) => {
       const response = await next(request);
       const errors = 'errors' in response ? response.errors : undefined;
-      if (!isListOfPairloErrors(errors)) return response;
+      if (!isListOfPairloErrors(errors)) {
+        if (!('data' in response && response.data))
+          throw new FaultyAnswerError(errors?.[0]?.message);
+        return response;
+      }
       const [first] = errors;
       if (!first) return response;
 
@@ -67,9 +67,9 @@ export class ErrorMiddleware {
     response: GraphQLSingularResponse,
     code: PairloErrorCode,
   ) {
-    // A late answer to a session that has ended already says nothing about today's.
-    const isOfToday =
-      request.headers.Authorization === keyValueStorage.getString(STORAGE.SESSION_TOKEN);
+    // A late answer to a session that has ended already says nothing about today's, nor does one to nobody.
+    const { Authorization: asked } = request.headers;
+    const isOfToday = asked && asked === keyValueStorage.getString(STORAGE.SESSION_TOKEN);
     if (isOfToday) {
       this.sessionEnd ??= this.askToSignOut(response, code).finally(() => {
         this.sessionEnd = undefined;

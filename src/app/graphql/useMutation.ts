@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type UseMutationConfig, useMutation as useRelayMutation } from 'react-relay';
 import type { GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
-import { SessionEndedError } from './ErrorMiddleware';
+import { FaultyAnswerError, SessionEndedError } from '#/app/errors/failures';
 
 /**
  * Relay's own, but a commit while another is under way does nothing: a double press acts once. An answer with
@@ -22,7 +22,7 @@ export const useMutation = <Mutation extends MutationParameters>(document: Graph
       onCompleted(response, errors) {
         end();
         const [error] = errors ?? [];
-        if (error) config.onError?.(new Error(error.message));
+        if (error) config.onError?.(new FaultyAnswerError(error.message));
         else config.onCompleted?.(response, null);
       },
       onError(error) {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { commitMutation, type IEnvironment } from 'relay-runtime';
 import type { UserSignOutMutation } from '#/__generated__/UserSignOutMutation.graphql';
-import { SessionEndedError } from '#/app/graphql/ErrorMiddleware';
+import { FaultyAnswerError, SessionEndedError } from '#/app/errors/failures';
 import { userSignOutMutation } from '#/operations/user/User';
 import { appUtil } from './appUtil';
 
@@ -11,7 +11,8 @@ const signOut = (environment: IEnvironment) =>
     commitMutation<UserSignOutMutation>(environment, {
       mutation: userSignOutMutation,
       variables: {},
-      onCompleted: (_, errors) => (errors?.length ? reject(errors[0]?.message) : resolve()),
+      onCompleted: (_, errors) =>
+        errors?.length ? reject(new FaultyAnswerError(errors[0]?.message)) : resolve(),
       onError: reject,
     });
   });
@@ -28,7 +29,7 @@ export const useLogout = () => {
       await signOut(environment);
       await appUtil.endSession();
     } catch (error) {
-      if (!(error instanceof SessionEndedError)) throw new Error(String(error));
+      if (!(error instanceof SessionEndedError)) throw error;
     } finally {
       setIsLoading(false);
       underWay.current = undefined;

@@ -43,7 +43,7 @@ export const useGift = ({ onGone }: { onGone: () => void }) => {
           setIsReceived(true);
           track(EventKey.ITEM_POPUP_PAGEVIEW);
         },
-        onError: explainFailure(tellGone),
+        onError: explainFailure({ CF0001: tellGone }),
       }),
   };
 };

@@ -25,7 +25,7 @@ export const useNextQuestion = ({ onEnd, ...couple }: Couple & { onEnd: () => vo
       },
       onError(error) {
         onEnd();
-        explainFailure(partnerWasQuicker)(error);
+        explainFailure({ CF0001: partnerWasQuicker })(error);
       },
     });
   return [open, isOpening] as const;

@@ -62,7 +62,7 @@ export const useNudge = ({ partnerName, qnaNumber, showFallbackAd }: Options) =>
         track(EventKey.QNA_POKE_ICON_CLICK, { qna_number: qnaNumber });
         trackAttribution(AirbridgeStandardEventKey.AD_CLICK, { action: 'fork_reward' });
       },
-      onError: explainFailure(partnerWasQuicker),
+      onError: explainFailure({ CF0001: partnerWasQuicker }),
     });
   };
 

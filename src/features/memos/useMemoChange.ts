@@ -6,9 +6,10 @@ import {
   type MutationParameters,
   type SelectorStoreUpdater,
 } from 'relay-runtime';
-import { explainFailure } from '#/app/errors/explainFailure';
+import { askForPatience, explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { forgetMemo } from '#/operations/coupleMemo/memoUpdaters';
+import { isMemoThere } from './isMemoThere';
 
 type Change = MutationParameters & { variables: { id: string } };
 
@@ -29,10 +30,16 @@ export const useMemoChange = <Mutation extends Change>(
       variables: { id },
       updater,
       onCompleted: leave,
-      onError: explainFailure(() => {
-        // The partner has deleted it, as the list shows now.
-        commitLocalUpdate(environment, (store) => forgetMemo(store, id));
-        leave();
+      onError: explainFailure({
+        // The partner may have deleted it, or is changing it right now.
+        CF0001: async () => {
+          const isThere = await isMemoThere(environment, id).catch(() => true);
+          if (isThere) askForPatience();
+          else {
+            commitLocalUpdate(environment, (store) => forgetMemo(store, id));
+            leave();
+          }
+        },
       }),
     });
   return [change, isInFlight] as const;

@@ -59,5 +59,7 @@ export const usePairloTimeSetting = ({ ticketId, connectionID }: TicketParams) =
 
 const showFailure = (error: Error) => {
   errorUtils.capture({ error, message: 'set pairlo time' });
-  explainFailure(() => Alert.alert(i18n.t('errors.oops'), i18n.t('trouble.timeTaken')))(error);
+  explainFailure({
+    CF0001: () => Alert.alert(i18n.t('errors.oops'), i18n.t('trouble.timeTaken')),
+  })(error);
 };

@@ -3,7 +3,6 @@ import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { PairloTimesQuery } from '#/__generated__/PairloTimesQuery.graphql';
 import { explainFailure } from '#/app/errors/explainFailure';
-import { SessionEndedError } from '#/app/graphql/ErrorMiddleware';
 import { pairloTimesQuery } from '#/operations/pairloTime/PairloTime';
 import { onConnectionReturn } from '#/platform/connection';
 import { toLocalTime, utcHoursOf } from './timeOfDay';
@@ -32,7 +31,7 @@ export const usePairloTimes = (localHour: number, { usedItem }: { usedItem: bool
       if (isAwaited) setTimes(offered.filter((time) => toLocalTime(time).hour === localHour));
     };
     const onFailure = (error: Error) => {
-      if (!isAwaited || error instanceof SessionEndedError) return;
+      if (!isAwaited) return;
       explainFailure()(error);
       stopWaiting = onConnectionReturn(() => load().catch(() => {}));
     };

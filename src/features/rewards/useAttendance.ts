@@ -32,7 +32,7 @@ export const useAttendance = () => {
       updater: setAttended,
       onCompleted: () => track(EventKey.ATTENDANCE_CHECK_SUCCESS, { watch_ad: hasWatchedAd }),
       // Refused are pebbles that have come already, while the connection was lost. The home page asks anew.
-      onError: explainFailure(() => {}),
+      onError: explainFailure({ CF0001() {} }),
     });
   };
 };

@@ -9,6 +9,11 @@ const coupleIn = (store: RecordSourceProxy) => store.getRoot().getLinkedRecord('
 const listIn = (store: RecordSourceProxy) =>
   ConnectionHandler.getConnection(store.getRoot(), 'CoupleMemoList_coupleMemos');
 
+export const memoIdsIn = (store: RecordSourceProxy) =>
+  listIn(store)
+    ?.getLinkedRecords('edges')
+    ?.map((edge) => edge.getLinkedRecord('node')?.getDataID()) ?? [];
+
 const unmarkAllBut = (store: RecordSourceProxy, id?: string) => {
   for (const edge of listIn(store)?.getLinkedRecords('edges') ?? []) {
     const memo = edge.getLinkedRecord('node');

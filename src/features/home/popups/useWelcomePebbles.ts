@@ -21,6 +21,6 @@ export const useWelcomePebbles = ({ id, pebble }: Couple, onReceived: () => void
       optimisticResponse: { getWelcomePebble: { id, pebble: pebble + WELCOME_PEBBLES } },
       onCompleted: onReceived,
       // Refused are pebbles that have come already, while the connection was lost.
-      onError: explainFailure(() => refreshHome(environment)),
+      onError: explainFailure({ CF0001: () => refreshHome(environment) }),
     });
 };

@@ -10,6 +10,7 @@ import { replace } from '#/app/routes/stackActions';
 import { memoWriteMutation } from '#/operations/memo/Memo';
 import { Alert } from '#/platform/alert';
 import { MEMO_PRICE } from '#/rules';
+import { hasVisibleLetter } from '#/utils/hasVisibleLetter';
 
 /** Buys the memo, and shows it in place of the page on which it was written. */
 export const useMemoSaving = (author: string) => {
@@ -17,6 +18,7 @@ export const useMemoSaving = (author: string) => {
   const navigation = useNavigation();
   const [write, isSaving] = useMutation<MemoWriteMutation>(memoWriteMutation);
 
+  const askForWords = () => Alert.alert(t('errors.oops'), t('sp1303.memoPlaceholder'));
   const save = (text: string) =>
     write({
       variables: { input: { text: text.trim() } },
@@ -26,11 +28,7 @@ export const useMemoSaving = (author: string) => {
         const { id } = writeMemo.memo;
         navigation.dispatch(replace(ScreenName.MEMO_CONFIRM_PAGE, { id, author, text }));
       },
-      onError: explainFailure(({ errorCode }) => {
-        // Blanks are the only other thing that the page lets through.
-        const reason = errorCode === 'SP0001' ? 'shop.pebbleLack' : 'sp1303.memoPlaceholder';
-        Alert.alert(t('errors.oops'), t(reason));
-      }),
+      onError: explainFailure(hasVisibleLetter(text) ? {} : { CF0001: askForWords }),
     });
   return [save, isSaving] as const;
 };

@@ -8,18 +8,8 @@ import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { refreshHome } from '#/app/session/refresh';
-import { i18n } from '#/locales/i18n';
 import { petInfoFragment, petNamingMutation, petRenameMutation } from '#/operations/pet/Pet';
-import { Alert } from '#/platform/alert';
 import { PET_NAME_PRICE, PET_RENAME_PRICE } from '#/rules';
-
-/** The partner may have spent the pebbles, or named the pet, a moment ago. */
-const explain = explainFailure(({ errorCode }) =>
-  Alert.alert(
-    i18n.t('errors.oops'),
-    i18n.t(errorCode === 'SP0001' ? 'shop.pebbleLack' : 'errors.bookmarkNetworkIssueTitle'),
-  ),
-);
 
 type Options = { pet?: PetInfoFragment$key; isRenaming: boolean };
 
@@ -42,7 +32,7 @@ export const useRegistration = ({ pet, isRenaming }: Options) => {
       variables: { input: { petName } },
       onCompleted: onRegistered,
       onError(error) {
-        explain(error);
+        explainFailure()(error);
         // An earlier name may have arrived while its confirmation was lost.
         refreshHome(environment);
       },

@@ -51,14 +51,13 @@ export const useBookmarkUpdate = () => {
           });
           trackBookmark(EventKey.QNA_BOOKMARK_SUCCESS, question);
         },
-        onError: explainFailure(({ errorCode }) => {
-          if (errorCode === 'QA0003') setIsBookmarkLimitReached(true);
-          if (errorCode === 'CF0001') {
+        onError: explainFailure({
+          QA0003: () => setIsBookmarkLimitReached(true),
+          CF0001: () =>
             Alert.alert(
               t('errors.bookmarkNetworkIssueTitle'),
               t('errors.bookmarkNetworkIssueDesc'),
-            );
-          }
+            ),
         }),
       });
     },

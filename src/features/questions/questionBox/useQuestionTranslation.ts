@@ -6,6 +6,7 @@ import type { TranslateQuestionQuery } from '#/__generated__/TranslateQuestionQu
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { NoAnswerError, SessionEndedError } from '#/app/errors/failures';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { systemLocale } from '#/locales/i18n';
 import { qnaFragment } from '#/operations/qna/Qna';
@@ -37,22 +38,28 @@ export const useQuestionTranslation = (qnaFragmentRef: QnaFragment$key) => {
       ...properties,
     });
 
-  const handleError = errorUtils.handleCustomError((failure) => {
-    const code = failure.isCustomError ? failure.error.errorCode : undefined;
-    trackTranslation(EventKey.QNA_TRANSLATE_FAIL, {
-      fail_reason:
-        code === TRANSLATION_SERVICE_FAILED
-          ? 'CANNOT_TRANSLATE_WITH_GOOGLE_API_ERROR'
-          : code
-            ? `unknown error code ${code}`
-            : JSON.stringify({ message: String(failure.error) }),
-    });
+  const handleError = (error: Error) => {
     setIsLoading(false);
-    setTranslationError({
-      title: t('errors.oops'),
-      message: (failure.isCustomError && failure.error.message) || t('errors.undefinedError'),
-    });
-  });
+    if (!(error instanceof SessionEndedError)) tellFailure(error);
+  };
+  const tellFailure = (error: Error) =>
+    errorUtils.handleCustomError((failure) => {
+      const code = failure.isCustomError ? failure.error.errorCode : undefined;
+      trackTranslation(EventKey.QNA_TRANSLATE_FAIL, {
+        fail_reason:
+          code === TRANSLATION_SERVICE_FAILED
+            ? 'CANNOT_TRANSLATE_WITH_GOOGLE_API_ERROR'
+            : code
+              ? `unknown error code ${code}`
+              : JSON.stringify({ message: String(failure.error) }),
+      });
+      const reason =
+        error instanceof NoAnswerError ? 'trouble.noConnection' : 'errors.undefinedError';
+      setTranslationError({
+        title: t('errors.oops'),
+        message: (failure.isCustomError && failure.error.message) || t(reason),
+      });
+    })(error);
 
   const requestTranslation = () =>
     fetchQuery<TranslateQuestionQuery>(environment, translateQuestionQuery, {
