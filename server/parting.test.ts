@@ -39,16 +39,19 @@ serverTest('who leaves can come back for 30 days', async ({ couple, phone, forwa
   equal((await (await phone('Stranger')).connect(code)).code, 'CP0001');
 });
 
-/** Writes a memo, draws a page of the diary and takes the gift. */
+/** Writes a memo and a comment, sets a bookmark, draws a page of the diary and takes the gift. */
 const live = async (phone: Phone, memo: string) => {
   const { data } = await phone.ask('{ operationEventItems(input: {}) { edges { node { id } } } }');
+  const { id: question } = await phone.latestQuestion();
   const { code } = await phone.ask(
-    `mutation ($memo: String!, $gift: ID!) {
+    `mutation ($memo: String!, $gift: ID!, $question: ID!) {
       writeMemo(input: { text: $memo }) { __typename }
+      createQnaComment(input: { qnaId: $question, text: $memo }) { __typename }
+      addQnaBookmark(input: { qnaId: $question }) { __typename }
       drawDiary { __typename }
       receiveOperationEventItem(input: { id: $gift }) { __typename }
     }`,
-    { memo, gift: data.operationEventItems.edges[0].node.id },
+    { memo, question, gift: data.operationEventItems.edges[0].node.id },
   );
   equal(code, undefined);
 };
@@ -57,8 +60,10 @@ serverTest('what each gets alone is there when the two are together', async (ser
   await post(`${server.url}/test/settings`, { newCouplePebbles: 80 });
   const [mina, jun] = [await server.phone('Mina'), await server.phone('Jun')];
   const belongings = async () => {
+    const { id } = await mina.latestQuestion();
     const { data } = await mina.ask(`{
       coupleMemos(first: 9) { edges { node { text } } }
+      qnaComments(input: { qnaId: "${id}" }) { edges { node { text } } }
       coupleDiaries { edges { node { level } } }
       items(input: {}) { edges { node { count } } }
     }`);
@@ -66,6 +71,7 @@ serverTest('what each gets alone is there when the two are together', async (ser
       list.edges.map(({ node }) => node);
     return {
       memos: nodes(data.coupleMemos).map(({ text }) => text),
+      comments: nodes(data.qnaComments).map(({ text }) => text),
       draws: nodes(data.coupleDiaries).reduce((sum, { level }) => sum + level, 0),
       tickets: nodes(data.items).map(({ count }) => count),
     };
@@ -75,13 +81,17 @@ serverTest('what each gets alone is there when the two are together', async (ser
   await live(jun, 'His');
   const code = await mina.code();
   await jun.connect(code);
-  deepEqual(await belongings(), { memos: ['His', 'Hers'], draws: 2, tickets: [2] });
+  const both = ['His', 'Hers'];
+  deepEqual(await belongings(), { memos: both, comments: both, draws: 2, tickets: [2] });
+  const marked = '{ qnaBookmarks { edges { node { number } } } }';
+  equal((await jun.ask(marked)).data.qnaBookmarks.edges.length, 1);
 
   await leave(jun);
   await jun.introduce();
   await live(jun, 'His again');
   await restore(jun, code);
-  deepEqual(await belongings(), { memos: ['His again', 'His', 'Hers'], draws: 3, tickets: [3] });
+  const all = ['His again', ...both];
+  deepEqual(await belongings(), { memos: all, comments: all, draws: 3, tickets: [3] });
 });
 
 serverTest('two who have both left find each other again', async ({ couple, phone }) => {
@@ -101,6 +111,64 @@ serverTest('two who have both left find each other again', async ({ couple, phon
   equal((await mina.heard('CONNECT_COUPLE')).data.coupleId, data.couple.id);
   deepEqual(await look(mina), ['CONNECTED', 'ActiveUserSubset']);
   equal((await jun.latestQuestion()).answerStatus, 'ONLY_PARTNER');
+});
+
+serverTest('the new code of whoever left brings the couple back', async ({ couple }) => {
+  const { mina, jun } = await couple();
+  await mina.answer('Stay');
+  await mina.listen();
+  await mina.ask('mutation { getWelcomePebble { pebble } drawDiary { __typename } }');
+  const past = async (phone: Phone) => {
+    const { data } = await phone.ask(
+      '{ couple { id pebble } coupleDiaries { edges { cursor: __typename } } }',
+    );
+    return [data.couple.id, data.couple.pebble, data.coupleDiaries.edges.length];
+  };
+  const before = await past(mina);
+  const ways = [
+    { way: (phone: Phone, code: string) => phone.connect(code), left: [jun] },
+    { way: restore, left: [jun] },
+    { way: (phone: Phone, code: string) => phone.connect(code), left: [jun, mina] },
+  ];
+  for (const { way, left } of ways) {
+    for (const phone of left) {
+      await leave(phone);
+      await phone.introduce();
+    }
+    await jun.listen();
+    const { data } = await jun.ask('{ couple { id } }');
+    const code = await jun.code();
+    equal((await way(mina, code)).code, undefined);
+    // His phone still knows the couple that he was alone in.
+    equal((await jun.heard('CONNECT_COUPLE')).data.coupleId, data.couple.id);
+    // The phone that missed this answer asks again.
+    equal((await way(mina, code)).code, undefined);
+    deepEqual([await past(mina), await past(jun)], [before, before]);
+    deepEqual(await look(jun), ['CONNECTED', 'ActiveUserSubset']);
+  }
+});
+
+serverTest('what two have collected waits for them while they try others', async (server) => {
+  const { mina, jun } = await server.couple();
+  const purse = async () => {
+    const { data } = await mina.ask(
+      '{ couple { pebble } coupleDiaries { edges { node { id } } } }',
+    );
+    return [data.couple.pebble, data.coupleDiaries.edges.length];
+  };
+  await mina.ask('mutation { getWelcomePebble { pebble } drawDiary { __typename } }');
+  await leave(jun);
+  await jun.introduce();
+  const [ben, eva] = [await server.phone('Ben'), await server.phone('Eva')];
+  equal((await mina.connect(await ben.code())).data.connectCouple.status, 'CONNECTED');
+  deepEqual(await purse(), [0, 0]);
+  await jun.connect(await eva.code());
+  // Nobody is taken away from somebody else.
+  await leave(ben);
+  equal((await mina.connect(await jun.code())).code, 'CP0001');
+  await leave(eva);
+  equal((await mina.connect(await jun.code())).data.connectCouple.status, 'CONNECTED');
+  deepEqual(await purse(), [55, 1]);
 });
 
 serverTest('a deleted account is forgotten', async ({ couple, forward }) => {

@@ -1,9 +1,18 @@
 import { BOOKMARK_MAX_LIMIT_COUNT } from '../../src/rules.ts';
+import type { Move } from '../frame/domain.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
 import { callerOf, coupleOf } from './caller.ts';
-import { type Question, questionOf } from './questions.ts';
+import { type Question, questionOf, sameQuestions } from './questions.ts';
+
+export const bringAlong = (context: Context, couples: Move) => {
+  for (const { from, to } of sameQuestions(context, couples)) {
+    context.database.change`
+      UPDATE OR IGNORE bookmarks SET questionId = ${to} WHERE questionId = ${from}`;
+  }
+};
 
 export const resolvers = {
   Query: {

@@ -1,14 +1,23 @@
+import type { Move } from '../frame/domain.ts';
 import { globalId, recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
 import { callerOf, coupleOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { pushToPartner } from './pushes.ts';
-import { type Question, questionOf } from './questions.ts';
+import { type Question, questionOf, sameQuestions } from './questions.ts';
 
 type Comment = { id: number; userId: number; text: string; createdAt: string };
+
+export const bringAlong = (context: Context, couples: Move) => {
+  for (const { from, to } of sameQuestions(context, couples)) {
+    context.database.change`
+      UPDATE comments SET questionId = ${to} WHERE questionId = ${from}`;
+  }
+};
 
 export const resolvers = {
   Query: {

@@ -2,6 +2,7 @@ import { globalId } from '../frame/ids.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
+import * as bookmarks from './bookmarks.ts';
 import {
   type Couple,
   callerOf,
@@ -12,39 +13,44 @@ import {
   partnerOf,
   statusOf,
 } from './caller.ts';
-import { bringDiary } from './diary.ts';
-import { bringFurniture } from './furnishing.ts';
+import * as comments from './comments.ts';
+import * as couples from './couples.ts';
+import * as diary from './diary.ts';
+import * as furnishing from './furnishing.ts';
 import { recordHistory } from './histories.ts';
-import { bringItems } from './items.ts';
-import { takeMemosAlong } from './memos.ts';
+import * as items from './items.ts';
+import * as memos from './memos.ts';
 import { forgetParted, leaveCouple } from './parting.ts';
-import { bringOutfits } from './petSkins.ts';
+import * as petSkins from './petSkins.ts';
 import { pushToPartner } from './pushes.ts';
+import * as questions from './questions.ts';
 
+const domains = [
+  couples,
+  questions,
+  bookmarks,
+  comments,
+  petSkins,
+  furnishing,
+  items,
+  memos,
+  diary,
+];
+
+/** People type codes in groups, and in small letters. */
 const coupleWithCode = ({ database }: Context, code: string) =>
   database.one<Couple>`
-    SELECT * FROM couples WHERE uniqueCode = ${code.trim().toUpperCase()}`;
+    SELECT * FROM couples WHERE uniqueCode = ${code.replace(/[\s\p{Dash}]/gu, '').toUpperCase()}`;
 
-/** Gives up the user's couple for another one. What they own comes along. */
+/**
+ * Gives up the user's couple for another one. What they have collected alone comes along. A couple that was two keeps
+ * everything, gold among it: they may come back to it.
+ */
 const moveTo = (context: Context, userId: number, couple: Couple) => {
-  const { database } = context;
   const former = findCoupleOf(context, userId);
   if (!former) return;
-  database.change`
-    UPDATE couples SET pebble = pebble + ${former.pebble}, ruby = ruby + ${former.ruby}
-    WHERE id = ${couple.id}`;
-  database.change`UPDATE couples SET pebble = 0, ruby = 0 WHERE id = ${former.id}`;
-  bringFurniture(context, former, couple);
-  bringOutfits(context, former, couple);
-  bringDiary(context, former, couple);
-  bringItems(context, former, couple);
   if (!former.connectedAt) {
-    database.change`
-      UPDATE OR IGNORE answers SET questionId = there.id
-      FROM questions AS here JOIN questions AS there ON there.topic = here.topic
-      WHERE here.id = answers.questionId AND here.coupleId = ${former.id}
-        AND there.coupleId = ${couple.id}`;
-    takeMemosAlong(context, former, couple);
+    for (const domain of domains) domain.bringAlong(context, { from: former.id, to: couple.id });
   }
   leaveCouple(context, former, userId);
 };
@@ -60,39 +66,54 @@ const greetPartner = (context: Context, couple: Couple, known = couple) => {
 };
 
 const comeBack = (context: Context, userId: number, couple: Couple) => {
+  if (findCoupleOf(context, userId)?.id === couple.id) return;
   moveTo(context, userId, couple);
   context.database.change`
     UPDATE members SET leftAt = NULL WHERE coupleId = ${couple.id} AND userId = ${userId}`;
 };
 
-/** The couple that both have left: the caller, and the one who has founded this couple since and is alone there. */
-const findCommonPast = (context: Context, { id, connectedAt }: Couple) =>
-  connectedAt
-    ? undefined
-    : context.database.one<Couple & { partnerId: number }>`
-        SELECT couples.*, theirs.userId AS partnerId
-        FROM members AS mine
-          JOIN members AS theirs ON theirs.coupleId = mine.coupleId AND theirs.seat <> mine.seat
-          JOIN members AS today ON today.userId = theirs.userId AND today.coupleId = ${id}
-          JOIN couples ON couples.id = mine.coupleId
-        WHERE mine.userId = ${callerOf(context).id}
-          AND mine.leftAt IS NOT NULL AND theirs.leftAt IS NOT NULL
-        ORDER BY mine.leftAt DESC`;
+/**
+ * Brings back the couple that the caller was with the one who is alone behind this code, if there is one. The caller may
+ * still be in it.
+ */
+const reunite = (context: Context, named: Couple) => {
+  const { id } = callerOf(context);
+  const [partner, ...others] = membersOf(context, named).filter(({ leftAt }) => !leftAt);
+  if (!partner || others.length) return undefined;
+  const past = context.database.one<Couple>`
+    SELECT couples.* FROM members AS mine
+      JOIN members AS theirs ON theirs.coupleId = mine.coupleId AND theirs.seat <> mine.seat
+      JOIN couples ON couples.id = mine.coupleId
+    WHERE mine.userId = ${id} AND theirs.userId = ${partner.id} AND theirs.leftAt IS NOT NULL
+    ORDER BY mine.leftAt IS NOT NULL, mine.leftAt DESC`;
+  if (!past) return undefined;
+  comeBack(context, id, past);
+  comeBack(context, partner.id, past);
+  greetPartner(context, past, named);
+  return coupleOf(context);
+};
+
+/** The connection that the caller has. Its confirmation got lost, or the partner has typed this phone's code sooner. */
+const findConnection = (context: Context, named?: Couple) => {
+  const own = findCouple(context);
+  if (!own || statusOf(context, own) !== 'CONNECTED') return undefined;
+  if (named && named.id !== own.id) throw new Refusal('You are connected already.', 'CP0001');
+  return own;
+};
 
 export const resolvers = {
   Mutation: {
     connectCouple(_, { input }: Input<{ uniqueCode: string }>, context) {
+      forgetParted(context);
       const { database, now } = context;
       const { id } = callerOf(context);
       const own = coupleOf(context);
-      const isConnected = statusOf(context, own) === 'CONNECTED';
       const couple = coupleWithCode(context, input.uniqueCode);
-      // The confirmation got lost, or the partner has typed this phone's code a moment sooner.
-      if (isConnected && (!couple || couple.id === own.id)) return own;
+      const connected = findConnection(context, couple) ?? (couple && reunite(context, couple));
+      if (connected) return connected;
       if (!couple || couple.id === own.id || couple.connectedAt) {
         throw new Refusal('Nobody waits for a partner with this code.', 'CP0001');
       }
-      if (isConnected) throw new Refusal('You are connected already.', 'CP0001');
       moveTo(context, id, couple);
       database.insert`
         INSERT INTO members (coupleId, userId, seat, watchedPetStep)
@@ -107,21 +128,16 @@ export const resolvers = {
     restoreCouple(_, { input }: Input<{ uniqueCode: string }>, context) {
       forgetParted(context);
       const { id } = callerOf(context);
-      const own = findCouple(context);
-      const named = coupleWithCode(context, input.uniqueCode);
-      if (own && statusOf(context, own) === 'CONNECTED') {
-        // The confirmation got lost.
-        if (named?.id === own.id) return own;
-        throw new Refusal('You are connected already.', 'CP0001');
+      const couple = coupleWithCode(context, input.uniqueCode);
+      const connected = findConnection(context, couple) ?? (couple && reunite(context, couple));
+      if (connected) return connected;
+      const hasLeft =
+        couple && membersOf(context, couple).some((member) => member.id === id && member.leftAt);
+      if (!hasLeft) {
+        throw new Refusal('There is no past to come back to with this code.', 'CP0001');
       }
-      const isPast =
-        named && membersOf(context, named).some((member) => member.id === id && member.leftAt);
-      const common = named && !isPast ? findCommonPast(context, named) : undefined;
-      const couple = isPast ? named : common;
-      if (!couple) throw new Refusal('There is no past to come back to with this code.', 'CP0001');
       comeBack(context, id, couple);
-      if (common) comeBack(context, common.partnerId, couple);
-      greetPartner(context, couple, named);
+      greetPartner(context, couple);
       return coupleOf(context);
     },
   },

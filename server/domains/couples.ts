@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import type { Move } from '../frame/domain.ts';
 import { checkedPastDay, onlyField } from '../frame/input.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -41,6 +42,13 @@ export const foundCouple = (
     INSERT INTO members (coupleId, userId, seat) VALUES (${id}, ${callerOf(context).id}, 1)`;
   furnish(context, id);
   openQuestion(context, coupleOf(context));
+};
+
+/** The two share all pebbles and rubies. */
+export const bringAlong = ({ database }: Context, { from, to }: Move) => {
+  database.change`
+    UPDATE couples SET pebble = couples.pebble + former.pebble, ruby = couples.ruby + former.ruby
+    FROM couples AS former WHERE couples.id = ${to} AND former.id = ${from}`;
 };
 
 export const resolvers = {

@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { DRAW_DIARY_PRICE } from '../../src/rules.ts';
 import { refusals } from '../content/refusals.ts';
 import type { Tables } from '../frame/database.ts';
+import type { Move } from '../frame/domain.ts';
 import { recordId } from '../frame/ids.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
@@ -76,15 +77,14 @@ const hang = (context: Context, id: string, isActive: boolean) => {
   return database.one<Page>`SELECT * FROM diaryPages WHERE id = ${pageId}`;
 };
 
-/** Takes all pages into another couple, where they are new. One that both have found counts as drawn again. */
-export const bringDiary = ({ database }: Context, former: Couple, couple: Couple) => {
+/** All pages are new there. One that both have found counts as drawn again. */
+export const bringAlong = ({ database }: Context, { from, to }: Move) => {
   database.insert`
     INSERT INTO diaryPages (coupleId, createdAt, updatedAt, chapterNumber, orderNumber, level)
-    SELECT ${couple.id}, createdAt, updatedAt, chapterNumber, orderNumber, level FROM diaryPages
-    WHERE coupleId = ${former.id}
+    SELECT ${to}, createdAt, updatedAt, chapterNumber, orderNumber, level FROM diaryPages
+    WHERE coupleId = ${from}
     ON CONFLICT DO UPDATE SET
       level = MIN(level + excluded.level, ${UNIQUE_LEVEL}), isNew = 1, updatedAt = excluded.updatedAt`;
-  database.change`DELETE FROM diaryPages WHERE coupleId = ${former.id}`;
 };
 
 export const resolvers = {

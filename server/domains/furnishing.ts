@@ -1,5 +1,6 @@
 import { firstFurniture, type Place, type ThemeName } from '../content/themes.ts';
 import type { Tables } from '../frame/database.ts';
+import type { Move } from '../frame/domain.ts';
 import type { Context } from '../frame/world.ts';
 import type { Couple } from './caller.ts';
 
@@ -60,12 +61,10 @@ export const furnish = ({ database }: Context, coupleId: number) => {
   }
 };
 
-/** Takes what was bought into another couple, where it is new. The first furniture stays: everybody has it. */
-export const bringFurniture = ({ database }: Context, former: Couple, couple: Couple) => {
+/** What was bought is new there. The first furniture stays: everybody has it. */
+export const bringAlong = ({ database }: Context, { from, to }: Move) => {
   database.insert`
     INSERT OR IGNORE INTO coupleObjets (coupleId, theme, place, buyerId, boughtAt, isNew)
-    SELECT ${couple.id}, theme, place, buyerId, boughtAt, 1 FROM coupleObjets
-    WHERE coupleId = ${former.id} AND boughtAt IS NOT NULL ORDER BY id`;
-  database.change`
-    DELETE FROM coupleObjets WHERE coupleId = ${former.id} AND boughtAt IS NOT NULL`;
+    SELECT ${to}, theme, place, buyerId, boughtAt, 1 FROM coupleObjets
+    WHERE coupleId = ${from} AND boughtAt IS NOT NULL ORDER BY id`;
 };

@@ -1,4 +1,5 @@
 import type { Tables } from '../frame/database.ts';
+import type { Move } from '../frame/domain.ts';
 import { ALL, type Paging, page } from '../frame/paging.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -29,13 +30,12 @@ export const addItem = (
     INSERT INTO items (coupleId, type, value, count) VALUES (${couple.id}, ${type}, ${value}, 1)
     ON CONFLICT DO UPDATE SET count = count + 1`;
 
-/** Takes all tickets into another couple, onto its stacks. */
-export const bringItems = ({ database }: Context, former: Couple, couple: Couple) => {
+/** All tickets go onto the stacks there. */
+export const bringAlong = ({ database }: Context, { from, to }: Move) => {
   database.insert`
     INSERT INTO items (coupleId, type, value, count)
-    SELECT ${couple.id}, type, value, count FROM items WHERE coupleId = ${former.id} ORDER BY id
+    SELECT ${to}, type, value, count FROM items WHERE coupleId = ${from} ORDER BY id
     ON CONFLICT DO UPDATE SET count = count + excluded.count`;
-  database.change`DELETE FROM items WHERE coupleId = ${former.id}`;
 };
 
 export const resolvers = {

@@ -1,5 +1,6 @@
 import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
+import type { Move } from '../frame/domain.ts';
 import { recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
 import { type Paging, page } from '../frame/paging.ts';
@@ -52,9 +53,10 @@ const takeDown = ({ database, now }: Context, couple: Couple) =>
   database.change`
     UPDATE memos SET isActive = 0, updatedAt = ${now} WHERE coupleId = ${couple.id} AND isActive`;
 
-/** What somebody wrote while they were alone comes along to their partner. */
-export const takeMemosAlong = ({ database }: Context, from: Couple, to: Couple) =>
-  database.change`UPDATE memos SET coupleId = ${to.id}, isActive = 0 WHERE coupleId = ${from.id}`;
+/** Another memo may hang at home there. */
+export const bringAlong = ({ database }: Context, { from, to }: Move) => {
+  database.change`UPDATE memos SET coupleId = ${to}, isActive = 0 WHERE coupleId = ${from}`;
+};
 
 export const resolvers = {
   Query: {

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { limitedWardrobes, odds, type Tier } from '../content/wardrobes.ts';
 import type { Tables } from '../frame/database.ts';
+import type { Move } from '../frame/domain.ts';
 import { recordId } from '../frame/ids.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
@@ -53,12 +54,11 @@ export const pickOutfit = (missing: Outfit[], random = randomInt): Outfit => {
 const undress = ({ database }: Context, { id }: Couple) =>
   database.change`UPDATE coupleOutfits SET isActive = 0 WHERE coupleId = ${id} AND isActive`;
 
-/** Takes all outfits into another couple, where they are new. Its pet keeps on what it wears. */
-export const bringOutfits = ({ database }: Context, former: Couple, couple: Couple) => {
+/** All outfits are new there. The pet keeps on what it wears. */
+export const bringAlong = ({ database }: Context, { from, to }: Move) => {
   database.insert`
     INSERT OR IGNORE INTO coupleOutfits (coupleId, outfit)
-    SELECT ${couple.id}, outfit FROM coupleOutfits WHERE coupleId = ${former.id} ORDER BY id`;
-  database.change`DELETE FROM coupleOutfits WHERE coupleId = ${former.id}`;
+    SELECT ${to}, outfit FROM coupleOutfits WHERE coupleId = ${from} ORDER BY id`;
 };
 
 export const resolvers = {

@@ -1,6 +1,7 @@
 import { ANSWER_LIMITS, GOLD_EMOTIONS } from '../../src/rules.ts';
 import { questionTexts, type Topic, topics } from '../content/questions.ts';
 import { nextTimeOfDay } from '../frame/clock.ts';
+import type { Move } from '../frame/domain.ts';
 import { globalId, recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
 import { type Paging, page } from '../frame/paging.ts';
@@ -96,6 +97,21 @@ export const openQuestion = (context: Context, couple: Couple) => {
       ${couple.locale}, ${now}
     FROM questions WHERE coupleId = ${couple.id}`;
   return latestQuestion(context, couple);
+};
+
+/** The questions that both couples have had, by their ids. */
+export const sameQuestions = ({ database }: Context, { from, to }: Move) =>
+  database.all<Move>`
+    SELECT here.id AS "from", MAX(there.id) AS "to"
+    FROM questions AS here JOIN questions AS there USING (topic)
+    WHERE here.coupleId = ${from} AND there.coupleId = ${to} GROUP BY here.id`;
+
+/** Where they have answered the question there already, that answer stands. */
+export const bringAlong = (context: Context, couples: Move) => {
+  for (const { from, to } of sameQuestions(context, couples)) {
+    context.database.change`
+      UPDATE OR IGNORE answers SET questionId = ${to} WHERE questionId = ${from}`;
+  }
 };
 
 const checkEmotion = (couple: Couple, now: Date, emotion: string, former?: string) => {
