@@ -17,6 +17,7 @@ import { draftStorage } from '#/storage/draftStorage';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { type ActiveUser, toAnalyticsUser } from './analyticsUser';
+import { emptyUserStores } from './createUserStore';
 import { premiumUtil } from './premiumUtil';
 import { useGlobalStore } from './useGlobalStore';
 
@@ -96,7 +97,7 @@ const cleanup = async () => {
   draftStorage.clearAll();
   // Else the reminders of this couple show to whoever signs in next.
   notificationService.cancelAllTriggerNotifications().catch(() => {});
-  useGlobalStore.getState().reset();
+  emptyUserStores();
   await i18n.changeLanguage(defaultLanguage);
   invalidateGraphqlStore();
 };

@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import type { PairloTimesQuery$data } from '#/__generated__/PairloTimesQuery.graphql';
+import { createUserStore } from '#/app/session/createUserStore';
 import { toLocalText } from './timeOfDay';
 
 export type PairloTime = NonNullable<PairloTimesQuery$data['pairloTimes']>[number];
@@ -18,7 +18,7 @@ type PairloTimeStore = Choice & {
 const nothingChosen: Choice = { selectedPairloTime: null, selectedLocalTime: null };
 
 /** What the user has chosen, for all steps of the page. */
-export const usePairloTimeStore = create<PairloTimeStore>()((set) => ({
+export const usePairloTimeStore = createUserStore<PairloTimeStore>((set) => ({
   ...nothingChosen,
   setSelectedPairloTime: ({ pairloTime, locale }) =>
     set({ selectedPairloTime: pairloTime, selectedLocalTime: toLocalText(pairloTime, locale) }),

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { type Environment, fetchQuery } from 'relay-runtime';
-import { create } from 'zustand';
 import type { UserRemainAdCountQuery } from '#/__generated__/UserRemainAdCountQuery.graphql';
+import { createUserStore } from '#/app/session/createUserStore';
 import { userRemainAdCountQuery } from '#/operations/user/User';
 
 const FRESH_MS = 300_000;
@@ -16,7 +16,7 @@ type RemainingAds = {
   updatedAt?: number;
 };
 
-const useRemainingAds = create<RemainingAds>(() => ({
+const useRemainingAds = createUserStore<RemainingAds>(() => ({
   remainRewardAdCount: 0,
   isLoading: false,
   isError: false,

@@ -1,5 +1,5 @@
-import { create } from 'zustand';
 import type { PetSpaceObjetFragment$key } from '#/__generated__/PetSpaceObjetFragment.graphql';
+import { createUserStore } from '#/app/session/createUserStore';
 import type { ObjetType } from '#/operations/petSpace/objetType';
 
 type Selection = {
@@ -17,7 +17,7 @@ type Store = {
 
 const NOTHING: Selection = { position: undefined, fragmentKey: null };
 
-export const usePetSpaceCustomPageStore = create<Store>()((set) => ({
+export const usePetSpaceCustomPageStore = createUserStore<Store>((set) => ({
   selectedPetSpaceObjet: NOTHING,
   setSelectedPetSpaceObjet: (selectedPetSpaceObjet) => set({ selectedPetSpaceObjet }),
   resetSelectedPetSpaceObjet: () => set({ selectedPetSpaceObjet: NOTHING }),

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createUserStore } from '#/app/session/createUserStore';
 
 type QnaStore = {
   translatedQuestionMapper: Record<string, string>;
@@ -7,8 +7,8 @@ type QnaStore = {
   setIsTranslated: (choice: { id: string; isTranslated: boolean }) => void;
 };
 
-/** Translated titles by question, kept as long as the app runs: one request serves every box. */
-export const useQnaStore = create<QnaStore>()((set) => ({
+/** Translated titles by question, kept as long as the session runs: one request serves every box. */
+export const useQnaStore = createUserStore<QnaStore>((set) => ({
   translatedQuestionMapper: {},
   isTranslatedMapper: {},
   setTranslatedQuestion: ({ id, question }) =>
