@@ -105,16 +105,17 @@ serverTest('memos written alone come along to the partner', async ({ url, phone 
   equal(await wall(jun), 'Hello');
 });
 
+type Letter = { text: string; writer: { subset: { nickname: string } } };
+
 serverTest('a letter keeps its text until its day', async ({ phone, forward }) => {
   const [mina, jun] = await Promise.all([phone('Mina'), phone('Jun')]);
-  const letters = async () => {
+  const read = async (): Promise<Letter[]> => {
     const { data } = await jun.ask(`{
       timeCapsuleMemos { edges { node { text writer { subset { ... on ActiveUserSubset { nickname } } } } } }
     }`);
-    return data.timeCapsuleMemos.edges.map(({ node }: { node: { text: string } }) =>
-      Boolean(node.text),
-    );
+    return data.timeCapsuleMemos.edges.map(({ node }: { node: Letter }) => node);
   };
+  const letters = async () => (await read()).map(({ text }) => Boolean(text));
   deepEqual(await letters(), []);
   await jun.connect(await mina.code());
   await forward(0.001);
@@ -123,4 +124,20 @@ serverTest('a letter keeps its text until its day', async ({ phone, forward }) =
   deepEqual(await letters(), [true, false]);
   await forward(1);
   deepEqual(await letters(), [true, true]);
+
+  // They come from the pet, by the name that it has.
+  const signed = async () => {
+    const [letter] = await read();
+    const name = letter?.writer.subset.nickname ?? '';
+    return [name, letter?.text.includes(`\nYour ${name}\n`)];
+  };
+  deepEqual(await signed(), ['Nubbit', true]);
+  await mina.answer('Yes');
+  await jun.answer('Yes');
+  await mina.ask(`mutation {
+    getWelcomePebble { pebble }
+    checkPetEvolve
+    namingPet(input: { petName: "Bean" }) { couple { id } }
+  }`);
+  deepEqual(await signed(), ['BeanNub', true]);
 });

@@ -15,11 +15,14 @@ serverTest('only two feed the pet, four times a day each', async ({ couple, phon
   equal((await feed(alone)).code, 'CF0001');
 
   const { mina, jun } = await couple();
+  await jun.listen();
   const fedAtOnce = await Promise.all(Array.from({ length: 6 }, () => feed(mina)));
   deepEqual(
     fedAtOnce.map(({ data }) => data.feedPetMeal?.status.availableFeedPetMealCount).sort(),
     [0, 1, 2, 3, undefined, undefined],
   );
+  // His screens show the new pebbles, too.
+  await jun.heard('UPDATE_COUPLE');
   deepEqual(await status(mina), { isFeedPetMealAvailable: false, availableFeedPetMealCount: 0 });
   equal((await status(jun)).availableFeedPetMealCount, 4);
   await forward(24);

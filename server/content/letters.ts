@@ -17,7 +17,7 @@ a snail brought you this letter. It set off when you found each other and was he
 
 I’m the egg in your room. I can’t do much yet, but I’m a good listener.
 
-Your Nubbit
+Your {petName}
 
 P.S. My next letter takes a week.`,
       ko: `두 사람에게
@@ -26,7 +26,7 @@ P.S. My next letter takes a week.`,
 
 저는 방에 있는 알이에요. 할 줄 아는 건 아직 별로 없지만, 얘기는 잘 들어요.
 
-너빗 드림
+{petName} 드림
 
 추신. 다음 편지는 일주일 걸려요.`,
       ja: `ふたりへ
@@ -35,7 +35,7 @@ P.S. My next letter takes a week.`,
 
 わたしは、お部屋のたまごです。できることはまだ少ないけれど、話を聞くのは得意です。
 
-ナビットより
+{petName}より
 
 追伸　次の手紙は一週間かかります。`,
       tw: `給你們倆：
@@ -44,7 +44,7 @@ P.S. My next letter takes a week.`,
 
 我是房間裡的那顆蛋。會的事還不多，不過很會聽人說話。
 
-納比
+{petName}
 
 附註：下一封信要走一個星期。`,
       es: `Para vosotros dos:
@@ -53,7 +53,7 @@ Esta carta la ha traído un caracol. Salió cuando os encontrasteis y llegó ens
 
 Yo soy el huevo de vuestra habitación. Aún no sé hacer gran cosa, pero escucho muy bien.
 
-Vuestro Nubbit
+Vuestro {petName}
 
 P. D.: Mi próxima carta tarda una semana.`,
       de: `Ihr zwei Lieben,
@@ -62,7 +62,7 @@ diesen Brief hat eine Schnecke gebracht. Sie kroch los, als ihr euch gefunden ha
 
 Ich bin das Ei in eurem Zimmer. Viel kann ich noch nicht, aber gut zuhören.
 
-Euer Nubbit
+Euer {petName}
 
 PS: Mein nächster Brief braucht eine Woche.`,
       fr: `À vous deux,
@@ -71,7 +71,7 @@ C’est un escargot qui a apporté cette lettre. Il est parti quand vous vous ê
 
 Moi, je suis l’œuf dans votre chambre. Je ne sais pas faire grand-chose, mais j’écoute très bien.
 
-Votre Nubbit
+Votre {petName}
 
 P.-S. Ma prochaine lettre mettra une semaine.`,
     },
@@ -87,7 +87,7 @@ If you’ve laughed, tell me why. If you’ve argued: our bowl has room for two 
 
 I’m glad that you’re both still here.
 
-Your Nubbit`,
+Your {petName}`,
       ko: `두 사람에게
 
 이 편지를 쓸 때 저는 두 사람을 안 지 일 분밖에 안 됐어요. 그 뒤로 일주일이 지났으니, 이제 저보다 많이 알겠네요.
@@ -96,7 +96,7 @@ Your Nubbit`,
 
 둘 다 아직 여기 있어서 좋아요.
 
-너빗 드림`,
+{petName} 드림`,
       ja: `ふたりへ
 
 これを書いたとき、わたしはふたりを知って一分でした。今はふたりのほうが物知りです。
@@ -105,7 +105,7 @@ Your Nubbit`,
 
 ふたりともまだここにいて、うれしいです。
 
-ナビットより`,
+{petName}より`,
       tw: `給你們倆：
 
 寫這封信的時候，我才認識你們一分鐘。後來過了一個星期，你們現在知道的比我多了。
@@ -114,7 +114,7 @@ Your Nubbit`,
 
 你們倆都還在，真好。
 
-納比`,
+{petName}`,
       es: `Para vosotros dos:
 
 Cuando escribí esto, os conocía desde hacía un minuto. Desde entonces ha pasado una semana, así que ya sabéis más que yo.
@@ -123,7 +123,7 @@ Cuando escribí esto, os conocía desde hacía un minuto. Desde entonces ha pasa
 
 Me alegra que sigáis aquí los dos.
 
-Vuestro Nubbit`,
+Vuestro {petName}`,
       de: `Ihr zwei Lieben,
 
 als ich das schrieb, kannte ich euch seit einer Minute. Danach hattet ihr eine Woche, also wisst ihr jetzt mehr als ich.
@@ -132,7 +132,7 @@ Habt ihr gelacht? Erzählt mir, worüber. Gab es Streit? In die Schüssel passen
 
 Schön, dass ihr beide noch da seid.
 
-Euer Nubbit`,
+Euer {petName}`,
       fr: `À vous deux,
 
 Quand j’ai écrit ceci, je vous connaissais depuis une minute. Depuis, une semaine a passé : vous en savez donc plus que moi.
@@ -141,7 +141,7 @@ Vous avez ri ? Racontez-moi. Vous êtes fâchés ? Notre bol a de la place pour 
 
 Quel bonheur que vous soyez encore là.
 
-Votre Nubbit`,
+Votre {petName}`,
     },
   },
 ];

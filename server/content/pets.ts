@@ -20,3 +20,14 @@ export const petTexts: Record<Language, Record<keyof typeof en, Record<number, L
   ja,
   tw,
 };
+
+/** What the pet is called, as in the app. */
+export const petNames: Record<Language, { unnamed: string; named: string }> = {
+  en: { unnamed: 'Nubbit', named: '{petName}Nub' },
+  ko: { unnamed: '너빗', named: '{petName}넙' },
+  ja: { unnamed: 'ナビット', named: '{petName}ナブ' },
+  tw: { unnamed: '納比', named: '{petName}納比' },
+  es: { unnamed: 'Nubbit', named: '{petName}Nub' },
+  de: { unnamed: 'Nubbit', named: '{petName}Nub' },
+  fr: { unnamed: 'Nubbit', named: '{petName}Nub' },
+};

@@ -4,9 +4,8 @@ import type { Tables } from '../frame/database.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf, coupleOf, findCouple, statusOf, type User } from './caller.ts';
-import { earnPebbles } from './purse.ts';
-import { dayOf } from './rewards.ts';
+import { callerOf, findCouple, statusOf, type User } from './caller.ts';
+import { dayOf, reward } from './rewards.ts';
 
 /** Those that run past in the animation. Each is as likely as the others, as the help page says. */
 const dishes = (
@@ -52,7 +51,7 @@ export const resolvers = {
         INSERT INTO petMeals (userId, day, count) VALUES (${caller.id}, ${day}, ${count})
         ON CONFLICT DO UPDATE SET day = excluded.day, count = excluded.count`;
       const dish = dishes[randomInt(dishes.length)] as (typeof dishes)[number];
-      earnPebbles(context, coupleOf(context), MEAL_PEBBLES[dish.result]);
+      reward(context, MEAL_PEBBLES[dish.result]);
       return { ...dish, fileUrl: 'petmeal_default.riv', status: caller };
     },
   },

@@ -166,7 +166,8 @@ export const resolvers = {
   UserNode: {
     auth: ({ provider }: User) => ({ provider }),
 
-    subset(user: User, _, context) {
+    subset(user: User & { profile?: object }, _, context) {
+      if (user.profile) return user.profile;
       const isCaller = user.id === callerOf(context).id;
       const couple = findCouple(context);
       const partner = couple && partnerOf(context, couple);
