@@ -1,5 +1,6 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import type { KinlogsPaginationFragment$data } from '#/__generated__/KinlogsPaginationFragment.graphql';
+import { SealThemeType } from '#/features/calendar/seals/sealThemes';
 import { getNickname } from '#/operations/couple/partners';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import type {
@@ -19,8 +20,6 @@ export const entriesOf = (kinlogs: Connection): Kinlog[] =>
 export const dayOf = ({ plainDateString }: { plainDateString: string }) =>
   dateTimeUtils.convertToDateFromPlainDateString(plainDateString);
 
-/** The seals of the third theme belong to anniversaries. */
-const ANNIVERSARY_THEME = 2;
 const ANNIVERSARY_SEALS: Record<string, number> = { OUR_START: 2, NUBBIT_MEETING: 3 };
 
 const toPhotoItems = (entries: Kinlog[]): KinlogPhotoItem[] => {
@@ -62,7 +61,7 @@ const toEntryItem = (kinlog: Kinlog): KinlogEntryItem[] => {
         id,
         type: 'KINLOG_ANNIVERSARY',
         seal: {
-          sealThemeType: ANNIVERSARY_THEME,
+          sealThemeType: SealThemeType.third,
           sealType: ANNIVERSARY_SEALS[subset.anniversaryType] ?? 0,
         },
         isWithUs: true,
