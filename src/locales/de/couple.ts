@@ -129,7 +129,7 @@ export const couple: typeof english = {
   },
   welcome: {
     welcomeText: 'Ab heute habt ihr zusammen einen Nubbit.\nEr kann es kaum erwarten!',
-    bottomDesc: 'Ich habe euch etwas mitgebracht.\nTipp mich an!',
+    bottomDesc: 'Ihr seid verbunden!\nTipp mich an, ich habe ein Geschenk.',
     welcomePopupTitle: 'Kiesel für euch!',
     welcomePopupText:
       'Kiesel gehören euch beiden, und ihr\nbekommt schöne Dinge dafür.\nTipp oben links auf den Kiesel!',

@@ -129,7 +129,7 @@ export const couple: typeof english = {
   },
   welcome: {
     welcomeText: 'Desde hoy tenéis un Nubbit que criar.\n¡Se muere de ganas de conoceros!',
-    bottomDesc: 'Os he traído un regalito.\n¿Lo abrimos?',
+    bottomDesc: '¡Ya estáis conectados!\nTócame, traigo un regalito.',
     welcomePopupTitle: '¡Tenéis piedrecitas!',
     welcomePopupText:
       'Son vuestras, y con ellas\nconseguiréis cosas muy bonitas.\n¡Toca la piedrecita, arriba a la izquierda!',

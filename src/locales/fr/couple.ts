@@ -128,7 +128,7 @@ export const couple: typeof english = {
   },
   welcome: {
     welcomeText: 'Dès aujourd’hui, vous élevez un Nubbit.\nIl a hâte de vous rencontrer !',
-    bottomDesc: 'Je vous ai apporté un cadeau.\nOn l’ouvre ?',
+    bottomDesc: 'Vous voilà connectés !\nTouche-moi, j’ai un cadeau.',
     welcomePopupTitle: 'Des galets pour vous deux !',
     welcomePopupText:
       'Ils sont à vous deux et servent\nà plein de jolies choses.\nTouche le galet en haut à gauche !',

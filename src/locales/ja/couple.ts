@@ -126,7 +126,7 @@ export const couple: typeof english = {
   },
   welcome: {
     welcomeText: '今日から、ふたりでナビットを育てます。\nナビットも待っていたそうですよ！',
-    bottomDesc: 'はじめましての贈り物だよ。\nタップしてみて！',
+    bottomDesc: 'ふたりがつながったよ！\nタップすると贈り物があるよ。',
     welcomePopupTitle: '小石をもらいました！',
     welcomePopupText:
       '小石は、ふたりで使うものです。\nすてきなものが買えます。\n左上の小石をタップしてみてください！',

@@ -126,7 +126,7 @@ export const couple: typeof english = {
   },
   welcome: {
     welcomeText: '오늘부터 둘이서 너빗을 키워요.\n너빗도 두 사람을 기다렸대요!',
-    bottomDesc: '환영 선물을 가져왔어요.\n나를 눌러 보세요!',
+    bottomDesc: '둘이 연결됐어요!\n환영 선물이 있으니 눌러 보세요.',
     welcomePopupTitle: '조약돌을 받았어요!',
     welcomePopupText:
       '조약돌은 두 사람이 함께 써요.\n예쁜 것들을 살 수 있답니다.\n왼쪽 위의 조약돌을 눌러 보세요!',
