@@ -67,6 +67,11 @@ export const ANSWER_LIMITS = {
   others: { basicAnswerLimit: 100, rewardAnswerLimit: 200, premiumAnswerLimit: 500 },
 };
 
+/** Of a text in the Kinlog, in UTF-16 units: for everybody, with gold. */
+export const KINLOG_TEXT_LIMITS = { basic: 100, gold: 200 };
+/** The days that one text can be written for at once. */
+export const KINLOG_DAYS_AT_ONCE = 10;
+
 /** For each of the two. */
 export const BOOKMARK_MAX_LIMIT_COUNT = 15;
 

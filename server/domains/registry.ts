@@ -15,6 +15,8 @@ import * as histories from './histories.ts';
 import * as internalAds from './internalAds.ts';
 import * as items from './items.ts';
 import * as kinlog from './kinlog.ts';
+import * as kinlogDiaries from './kinlogDiaries.ts';
+import * as kinlogPins from './kinlogPins.ts';
 import * as memos from './memos.ts';
 import * as objets from './objets.ts';
 import * as outfitSheets from './outfitSheets.ts';
@@ -25,6 +27,7 @@ import * as petSkins from './petSkins.ts';
 import * as pets from './pets.ts';
 import * as questions from './questions.ts';
 import * as rewards from './rewards.ts';
+import * as seals from './seals.ts';
 import * as shop from './shop.ts';
 import * as social from './social.ts';
 import * as store from './store.ts';
@@ -66,8 +69,11 @@ export const domains: Domain[] = [
   memos,
   timeCapsules,
   diary,
+  seals,
   calendar,
   kinlog,
+  kinlogDiaries,
+  kinlogPins,
   keptAnswers,
 ];
 

@@ -1,5 +1,6 @@
 import { hasVisibleLetter } from '../../src/utils/hasVisibleLetter.ts';
 import { DAY } from './clock.ts';
+import { startOfDay } from './days.ts';
 import { Refusal } from './refusal.ts';
 
 const graphemes = new Intl.Segmenter();
@@ -18,14 +19,18 @@ export const checkedText = (text: string, name: string, limit = LONGEST) => {
   return text.toWellFormed();
 };
 
-/** A day that has come, as "20240131". Phones east of here are up to a day ahead. */
-export const checkedPastDay = (day: string, name: string, now: Date) => {
-  const [, year, month, date] = /^(\d{4})(\d\d)(\d\d)$/.exec(day) ?? [];
-  const moment = new Date(`${year}-${month}-${date}T00:00:00.000Z`);
-  if (Number.isNaN(moment.getTime()) || moment.getUTCDate() !== Number(date)) {
+export const checkedDay = (day: string, name: string) => {
+  if (Number.isNaN(startOfDay(day).getTime())) {
     throw new Refusal(`The ${name} is no day of the form yyyyMMdd.`);
   }
-  if (moment.getTime() > now.getTime() + DAY) throw new Refusal(`The ${name} lies in the future.`);
+  return day;
+};
+
+/** A day that has come. Phones east of here are up to a day ahead. */
+export const checkedPastDay = (day: string, name: string, now: Date) => {
+  if (startOfDay(checkedDay(day, name)).getTime() > now.getTime() + DAY) {
+    throw new Refusal(`The ${name} lies in the future.`);
+  }
   return day;
 };
 

@@ -9,17 +9,17 @@ export type Paging = {
 };
 
 const LONGEST = 100;
-const USUAL = 10;
+export const USUAL = 10;
 /** For lists that come whole when no count is given. */
 export const ALL = 1e9;
 
-const pageSize = (asked: number | null | undefined, usual: number) => {
+export const pageSize = (asked: number | null | undefined, usual: number) => {
   if (asked && asked < 0) throw new Refusal('A page needs a positive size.');
   return asked ? Math.min(asked, LONGEST) : usual;
 };
 
-const cursorAt = (place: number) => Buffer.from(`at:${place}`).toString('base64');
-const placeAt = (cursor: string) => {
+export const cursorAt = (place: number) => Buffer.from(`at:${place}`).toString('base64');
+export const placeAt = (cursor: string) => {
   const [, place] = /^at:(\d+)$/.exec(Buffer.from(cursor, 'base64').toString()) ?? [];
   if (!place) throw new Refusal('This cursor is unknown.');
   return Number(place);

@@ -1,0 +1,81 @@
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../src/rules.ts';
+import { checkedDay, checkedText } from '../frame/input.ts';
+import { Refusal } from '../frame/refusal.ts';
+import type { Input, Resolvers } from '../frame/resolvers.ts';
+import type { Context } from '../frame/world.ts';
+import { callerOf } from './caller.ts';
+import { type Diary, entryWith, wholeList, writingCouple } from './kinlog.ts';
+import { movePin, removePin } from './kinlogPins.ts';
+import { checkedSealId } from './seals.ts';
+
+type Words = { sealId: string; isWithUs: boolean; title: string };
+
+/** Within it, the same entry is taken for a repeated request whose confirmation got lost. */
+const REPEAT_MS = 60_000;
+
+const checkedWords = ({ sealId, isWithUs, title }: Words) => ({
+  sealId: checkedSealId(sealId),
+  isWithUs,
+  // The couple's gold may have ended since.
+  title: checkedText(title.trim(), 'entry', KINLOG_TEXT_LIMITS.gold),
+});
+
+const diaryWith = (context: Context, id: string) => {
+  writingCouple(context);
+  const entry = entryWith(context, id);
+  if (entry.kind !== 'DIARY') throw new Refusal('This is no diary entry.');
+  return entry;
+};
+
+export const resolvers = {
+  Mutation: {
+    createKinlogDiary(_, { input }: Input<Words & { plainDateStrings: string[] }>, context) {
+      const { database, now } = context;
+      const couple = writingCouple(context);
+      const { id: userId } = callerOf(context);
+      const { sealId, isWithUs, title } = checkedWords(input);
+      const days = new Set(input.plainDateStrings.map((day) => checkedDay(day, 'day')));
+      if (!days.size || days.size > KINLOG_DAYS_AT_ONCE) {
+        throw new Refusal(`An entry needs 1 to ${KINLOG_DAYS_AT_ONCE} days.`);
+      }
+      const write = (day: string) =>
+        database.one<Diary>`
+          SELECT * FROM kinlogs
+          WHERE coupleId = ${couple.id} AND userId = ${userId} AND day = ${day}
+            AND sealId = ${sealId} AND isWithUs = ${isWithUs} AND title = ${title}
+            AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}` ??
+        database.one<Diary>`
+          INSERT INTO kinlogs
+            (kind, coupleId, userId, day, createdAt, updatedAt, title, sealId, isWithUs)
+          VALUES
+            ('DIARY', ${couple.id}, ${userId}, ${day}, ${now}, ${now}, ${title}, ${sealId}, ${isWithUs})
+          RETURNING *`;
+      return wholeList([...days].map((day) => write(day) as Diary));
+    },
+
+    updateKinlogDiary(
+      _,
+      { input }: Input<Words & { kinlogId: string; plainDateString: string }>,
+      context,
+    ) {
+      const { database, now } = context;
+      const before = diaryWith(context, input.kinlogId);
+      const { sealId, isWithUs, title } = checkedWords(input);
+      const day = checkedDay(input.plainDateString, 'day');
+      movePin(context, before, day);
+      database.change`
+        UPDATE kinlogs
+        SET day = ${day}, title = ${title}, sealId = ${sealId}, isWithUs = ${isWithUs},
+          updatedAt = ${now}
+        WHERE id = ${before.id}`;
+      return { kinlog: entryWith(context, input.kinlogId) };
+    },
+
+    deleteKinlogDiary(_, { input }: Input<{ kinlogId: string }>, context) {
+      const entry = diaryWith(context, input.kinlogId);
+      removePin(context, entry);
+      context.database.change`DELETE FROM kinlogs WHERE id = ${entry.id}`;
+      return { kinlog: entry };
+    },
+  },
+} satisfies Resolvers;

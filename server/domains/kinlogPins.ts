@@ -1,0 +1,37 @@
+import type { Tables } from '../frame/database.ts';
+import type { Context } from '../frame/world.ts';
+
+/** Every day has room for one pin, so pinning an entry unpins the day's other one. */
+export const tables: Tables = {
+  'kinlogPins-1': `
+    CREATE TABLE kinlogPins (
+      coupleId INTEGER NOT NULL REFERENCES couples ON DELETE CASCADE,
+      day TEXT NOT NULL,
+      kinlogId TEXT NOT NULL,
+      PRIMARY KEY (coupleId, day)
+    ) STRICT`,
+};
+
+type Pinnable = { id: number | string; coupleId: number; day: string };
+
+export const isRepresented = ({ id, coupleId, day }: Pinnable, _: unknown, { database }: Context) =>
+  Boolean(
+    database.one`
+      SELECT 1 FROM kinlogPins
+      WHERE coupleId = ${coupleId} AND day = ${day} AND kinlogId = ${`${id}`}`,
+  );
+
+export const removePin = ({ database }: Context, { id, coupleId }: Pinnable) =>
+  database.change`
+    DELETE FROM kinlogPins WHERE coupleId = ${coupleId} AND kinlogId = ${`${id}`}`;
+
+/** An entry's pin comes along to its new day, unless that day has one already. */
+export const movePin = (context: Context, entry: Pinnable, day: string) => {
+  if (day === entry.day) return;
+  const wasPinned = isRepresented(entry, null, context);
+  removePin(context, entry);
+  if (!wasPinned) return;
+  context.database.change`
+    INSERT INTO kinlogPins (coupleId, day, kinlogId)
+    VALUES (${entry.coupleId}, ${day}, ${`${entry.id}`}) ON CONFLICT DO NOTHING`;
+};

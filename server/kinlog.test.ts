@@ -1,0 +1,150 @@
+import { deepEqual, equal, notDeepEqual } from 'node:assert/strict';
+import { type Phone, serverTest } from './testing.ts';
+
+const sealOf = async (phone: Phone, index = 0) => {
+  const { data } = await phone.ask(
+    '{ coupleCalendarSealThemes { edges { node { sealTheme { id } } } } }',
+  );
+  const sealThemeIds = data.coupleCalendarSealThemes.edges.map(
+    (edge: { node: { sealTheme: { id: string } } }) => edge.node.sealTheme.id,
+  );
+  const seals = await phone.ask(
+    `query ($input: SealInput!) { seals(input: $input) { edges { node { id themeType sealType } } } }`,
+    { input: { sealThemeIds } },
+  );
+  equal(seals.data.seals.edges.length, 24);
+  return seals.data.seals.edges[index].node.id as string;
+};
+
+const write = async (phone: Phone, plainDateStrings: string[], changes: object = {}) => {
+  const input = {
+    sealId: await sealOf(phone),
+    isWithUs: true,
+    title: 'Soup for two',
+    plainDateStrings,
+    ...changes,
+  };
+  const { data, code } = await phone.ask(
+    `mutation ($input: CreateKinlogDiaryInput!) {
+      createKinlogDiary(input: $input) { count edges { cursor node { id plainDateString } } }
+    }`,
+    { input },
+  );
+  const edges: { node: { id: string } }[] = data.createKinlogDiary?.edges ?? [];
+  return { code, ids: edges.map(({ node }) => node.id) };
+};
+
+type Entry = { id: string; plainDateString: string; subset: { title: string } };
+
+const list = async (phone: Phone, variables: object) => {
+  const { data } = await phone.ask(
+    `query ($input: KinlogsInput, $first: Int, $after: String, $last: Int, $before: String) {
+      kinlogs(input: $input, first: $first, after: $after, last: $last, before: $before) {
+        edges {
+          node {
+            id
+            plainDateString
+            subset {
+              ... on KinlogDiaryNode { title }
+              ... on KinlogAnniversaryNode { title }
+            }
+          }
+        }
+        pageInfo { startCursor endCursor hasPreviousPage hasNextPage }
+        count
+      }
+    }`,
+    variables,
+  );
+  const { edges, pageInfo, count } = data.kinlogs;
+  const entries: Entry[] = edges.map(({ node }: { node: Entry }) => node);
+  return { entries, pageInfo, count: count as number };
+};
+
+const days = ({ entries }: { entries: Entry[] }) => entries.map((entry) => entry.plainDateString);
+
+serverTest(
+  'the timeline grows from today into both directions by whole days',
+  async ({ couple }) => {
+    const { mina, jun } = await couple();
+    for (const title of ['Soup', 'Bread', 'Walk']) {
+      await write(mina, ['20240301', '20240302', '20240303', '20240304'], { title });
+    }
+    const input = { todayPlainDateString: '20240302' };
+    const first = await list(jun, { input, first: 4, last: 0 });
+    deepEqual(days(first), [
+      '20240302',
+      '20240302',
+      '20240302',
+      '20240301',
+      '20240301',
+      '20240301',
+    ]);
+    equal(first.pageInfo.hasPreviousPage, true);
+
+    const later = await list(jun, {
+      input,
+      last: 1,
+      before: first.pageInfo.startCursor,
+      first: 100,
+    });
+    deepEqual(days(later), ['20240303', '20240303', '20240303']);
+
+    const everything = await list(jun, { input, first: 1, last: 0 });
+    let { pageInfo } = everything;
+    const seen = [...everything.entries];
+    while (pageInfo.hasNextPage) {
+      const page = await list(jun, { input, first: 2, after: pageInfo.endCursor });
+      seen.push(...page.entries);
+      pageInfo = page.pageInfo;
+    }
+    ({ pageInfo } = everything);
+    while (pageInfo.hasPreviousPage) {
+      const page = await list(jun, { input, last: 7, before: pageInfo.startCursor });
+      seen.unshift(...page.entries);
+      pageInfo = page.pageInfo;
+    }
+    equal(new Set(seen.map(({ id }) => id)).size, everything.count);
+    deepEqual(days({ entries: seen }), days({ entries: seen }).sort().reverse());
+  },
+);
+
+serverTest('a month and a day come whole, with their anniversaries', async ({ couple }) => {
+  const { mina } = await couple();
+  const ten = Array.from({ length: 10 }, (_, index) => `202402${index + 11}`);
+  for (const title of ['Soup', 'Bread']) await write(mina, ten, { title });
+
+  const day = await list(mina, { input: { plainDateString: '20240214' }, first: 1 });
+  deepEqual(
+    day.entries.map(({ subset }) => subset.title),
+    ['Our first day', 'Soup', 'Bread'],
+  );
+  const february = { greaterThanOrEqualTo: '20240201', lessThanOrEqualTo: '20240229' };
+  const month = await list(mina, { input: { rangePlainDateString: february }, first: 10 });
+  equal(month.entries.length, 21);
+  equal(month.count, 21);
+});
+
+serverTest('an entry is written once, and only within its rules', async ({ couple, phone }) => {
+  const { mina, jun } = await couple();
+  const alone = await phone('Ana');
+  const june = ['20240601', '20240602'];
+
+  const { ids } = await write(mina, june, { title: ' Soup ' });
+  equal(ids.length, 2);
+  deepEqual((await write(mina, june, { title: 'Soup' })).ids, ids);
+  notDeepEqual((await write(jun, june, { title: 'Soup' })).ids, ids);
+
+  const attempts = {
+    'an unconnected writer': write(alone, june),
+    'no seal': write(mina, june, { sealId: '' }),
+    'an empty text': write(mina, june, { title: ' \n' }),
+    'a long text': write(mina, june, { title: 'a'.repeat(201) }),
+    'no day': write(mina, []),
+    'a day that no calendar has': write(mina, ['20240601', '20240230']),
+  };
+  for (const [name, attempt] of Object.entries(attempts))
+    equal((await attempt).code, 'CF0001', name);
+  equal((await write(mina, june, { title: 'a'.repeat(200) })).code, undefined);
+  equal((await list(mina, { input: { plainDateString: '20240601' } })).count, 3);
+});
