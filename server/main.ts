@@ -3,9 +3,10 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { domains, keepUp } from './domains/registry.ts';
+import { domains } from './domains/registry.ts';
 import { dataFolder as defaultFolder } from './frame/dataFolder.ts';
-import { createHttpServer } from './frame/http.ts';
+import { keepUp } from './frame/domain.ts';
+import { createHttpServer, createService } from './frame/http.ts';
 import { createWorld, inTransaction, type World } from './frame/world.ts';
 
 type Settings = {
@@ -21,6 +22,8 @@ type Settings = {
 };
 
 const KEEP_UP_EVERY = 10_000;
+
+const service = createService(domains);
 
 type Place = { port: number; host: string } | { path: string };
 
@@ -41,12 +44,11 @@ export const startServer = async ({
   socket,
   isTest = false,
 }: Settings = {}) => {
-  const tables = domains.map(({ tables = {} }) => tables);
   const worlds = new Map<string, World>();
   const openWorld = () => {
-    if (isTest) return createWorld(':memory:', tables);
+    if (isTest) return createWorld(':memory:', domains);
     mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
-    return createWorld(join(dataFolder, 'pairlo.sqlite'), tables);
+    return createWorld(join(dataFolder, 'pairlo.sqlite'), domains);
   };
   const worldFor = (hostname: string) => {
     const name = (isTest && /([^.]+)\.localhost$/.exec(hostname)?.[1]) || '';
@@ -59,7 +61,7 @@ export const startServer = async ({
 
   const servers: Server[] = [];
   const serveAt = async (place: Place) => {
-    const server = createHttpServer({ worldFor, isTest, ownName: host });
+    const server = createHttpServer({ service, worldFor, isTest, ownName: host });
     await listen(server, place);
     servers.push(server);
     return server.address() as AddressInfo;

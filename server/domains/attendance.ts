@@ -3,7 +3,7 @@ import type { Tables } from '../frame/database.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf, coupleOf, findCouple, statusOf, type User } from './caller.ts';
+import { coupleOf, findCouple, statusOf, type User } from './caller.ts';
 import { hasGold } from './purse.ts';
 import { dayOf, reward } from './rewards.ts';
 
@@ -21,7 +21,7 @@ const canAttend = (context: Context) => {
   if (!couple || statusOf(context, couple) !== 'CONNECTED') return false;
   return !context.database.one`
     SELECT userId FROM attendances
-    WHERE userId = ${callerOf(context).id} AND lastDay >= ${dayOf(context.now)}`;
+    WHERE userId = ${context.callerId} AND lastDay >= ${dayOf(context.now)}`;
 };
 
 export const resolvers = {
@@ -30,7 +30,7 @@ export const resolvers = {
       const { database, now } = context;
       if (!canAttend(context)) throw new Refusal('No pebbles of the day wait for you.');
       database.change`
-        INSERT INTO attendances (userId, lastDay) VALUES (${callerOf(context).id}, ${dayOf(now)})
+        INSERT INTO attendances (userId, lastDay) VALUES (${context.callerId}, ${dayOf(now)})
         ON CONFLICT DO UPDATE SET lastDay = excluded.lastDay`;
       const isDoubled = isBonus || hasGold(coupleOf(context), now);
       return reward(context, isDoubled ? 2 * DAILY_PEBBLES : DAILY_PEBBLES);

@@ -4,7 +4,7 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf, coupleOf } from './caller.ts';
+import { coupleOf } from './caller.ts';
 import { type Question, questionOf, sameQuestions } from './questions.ts';
 
 export const bringAlong = (context: Context, couples: Move) => {
@@ -19,7 +19,7 @@ export const resolvers = {
     qnaBookmarks(_, paging: Paging, context) {
       return page<Question>(context, paging)`
         SELECT number AS place, questions.* FROM questions JOIN bookmarks ON questionId = questions.id
-        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}`;
+        WHERE coupleId = ${coupleOf(context).id} AND userId = ${context.callerId}`;
     },
   },
 
@@ -27,7 +27,7 @@ export const resolvers = {
     addQnaBookmark(_, { input }: Input<{ qnaId: string }>, context) {
       const { database } = context;
       const question = questionOf(context, input.qnaId);
-      const { id } = callerOf(context);
+      const { callerId: id } = context;
       database.change`
         INSERT INTO bookmarks (questionId, userId) VALUES (${question.id}, ${id})
         ON CONFLICT DO NOTHING`;
@@ -44,7 +44,7 @@ export const resolvers = {
       const question = questionOf(context, input.qnaId);
       context.database.change`
         DELETE FROM bookmarks
-        WHERE questionId = ${question.id} AND userId = ${callerOf(context).id}`;
+        WHERE questionId = ${question.id} AND userId = ${context.callerId}`;
       return { qna: question };
     },
   },
@@ -53,7 +53,7 @@ export const resolvers = {
     isBookmarked: ({ id }: Question, _, context) =>
       Boolean(
         context.database.one`
-          SELECT 1 FROM bookmarks WHERE questionId = ${id} AND userId = ${callerOf(context).id}`,
+          SELECT 1 FROM bookmarks WHERE questionId = ${id} AND userId = ${context.callerId}`,
       ),
   },
 } satisfies Resolvers;

@@ -1,3 +1,4 @@
+import { once } from '../frame/once.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Context } from '../frame/world.ts';
 import type { Provider } from './social.ts';
@@ -48,29 +49,30 @@ type Member = User & {
   isWelcomePebbleAvailable: number;
 };
 
-/** The user whose session the request carries. */
-export const callerOf = ({ database, tokenHash }: Context) => {
-  if (!tokenHash) throw new Refusal('Sign in first.', 'AU0001');
-  const session = database.one<User & { endedAt: string | null }>`
-    SELECT users.*, sessions.endedAt FROM sessions JOIN users ON users.id = sessions.userId
-    WHERE tokenHash = ${tokenHash}`;
-  if (!session) throw new Refusal('This session is unknown.', 'AU0002');
-  if (session.endedAt) throw new Refusal('This session has ended.', 'AU0001');
-  return session as User;
-};
+/** Read anew each time: most changes of a user answer with what they have made of them. */
+export const callerOf = ({ database, callerId }: Context) =>
+  database.one<User>`SELECT * FROM users WHERE id = ${callerId}` as User;
 
 export const findCoupleOf = ({ database }: Context, userId: number) =>
   database.one<Couple>`
     SELECT couples.* FROM members JOIN couples ON couples.id = members.coupleId
     WHERE userId = ${userId} AND leftAt IS NULL`;
 
+const readCouple = (context: Context) => findCoupleOf(context, context.callerId);
+
 /** Undefined before the end of onboarding. */
-export const findCouple = (context: Context) => findCoupleOf(context, callerOf(context).id);
+export const findCouple = (context: Context) => once(context, readCouple);
 
 export const coupleOf = (context: Context) => {
   const couple = findCouple(context);
   if (!couple) throw new Refusal('Introduce yourself first.');
   return couple;
+};
+
+/** What the couple has become by this request's own changes: a purchase, a new partner. */
+export const reloadCouple = (context: Context) => {
+  context.known.delete(readCouple);
+  return coupleOf(context);
 };
 
 export const membersOf = ({ database }: Context, { id }: Couple) =>
@@ -80,8 +82,7 @@ export const membersOf = ({ database }: Context, { id }: Couple) =>
 
 /** The caller as a member of their couple. */
 export const memberOf = (context: Context, couple: Couple) => {
-  const { id } = callerOf(context);
-  const member = membersOf(context, couple).find((other) => other.id === id);
+  const member = membersOf(context, couple).find(({ id }) => id === context.callerId);
   if (!member) throw new Error('The caller is no member of their own couple.');
   return member;
 };
@@ -93,10 +94,8 @@ export const findMember = (context: Context) => {
 };
 
 /** The other member, who may have left. Undefined also once they can't come back any more. */
-export const partnerOf = (context: Context, couple: Couple) => {
-  const { id } = callerOf(context);
-  return membersOf(context, couple).find((member) => member.id !== id);
-};
+export const partnerOf = (context: Context, couple: Couple) =>
+  membersOf(context, couple).find(({ id }) => id !== context.callerId);
 
 export const statusOf = (context: Context, couple: Couple) => {
   if (!couple.connectedAt) return 'BEFORE_CONNECT';

@@ -5,7 +5,7 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf, coupleOf } from './caller.ts';
+import { coupleOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { pushToPartner } from './pushes.ts';
 import { type Question, questionOf, sameQuestions } from './questions.ts';
@@ -34,7 +34,7 @@ export const resolvers = {
       const couple = coupleOf(context);
       const question = questionOf(context, input.qnaId);
       const text = checkedText(input.text, 'comment');
-      const userId = callerOf(context).id;
+      const userId = context.callerId;
       const id = database.insert`
         INSERT INTO comments (questionId, userId, text, createdAt)
         VALUES (${question.id}, ${userId}, ${text}, ${now})`;
@@ -59,7 +59,7 @@ export const resolvers = {
       const comment = database.one<Comment>`
         SELECT comments.* FROM comments JOIN questions ON questions.id = questionId
         WHERE comments.id = ${id} AND coupleId = ${coupleOf(context).id}
-          AND userId = ${callerOf(context).id}`;
+          AND userId = ${context.callerId}`;
       if (!comment) throw new Refusal('You have written no such comment.');
       database.change`DELETE FROM comments WHERE id = ${id}`;
       return comment;
@@ -73,6 +73,6 @@ export const resolvers = {
   },
 
   QnaCommentNode: {
-    isMine: ({ userId }: Comment, _, context) => userId === callerOf(context).id,
+    isMine: ({ userId }: Comment, _, context) => userId === context.callerId,
   },
 } satisfies Resolvers;

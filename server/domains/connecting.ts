@@ -2,7 +2,6 @@ import { globalId } from '../frame/ids.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import * as bookmarks from './bookmarks.ts';
 import {
   type Couple,
   callerOf,
@@ -11,31 +10,12 @@ import {
   findCoupleOf,
   membersOf,
   partnerOf,
+  reloadCouple,
   statusOf,
 } from './caller.ts';
-import * as comments from './comments.ts';
-import * as couples from './couples.ts';
-import * as diary from './diary.ts';
-import * as furnishing from './furnishing.ts';
 import { recordHistory } from './histories.ts';
-import * as items from './items.ts';
-import * as memos from './memos.ts';
 import { forgetParted, leaveCouple } from './parting.ts';
-import * as petSkins from './petSkins.ts';
 import { pushToPartner } from './pushes.ts';
-import * as questions from './questions.ts';
-
-const domains = [
-  couples,
-  questions,
-  bookmarks,
-  comments,
-  petSkins,
-  furnishing,
-  items,
-  memos,
-  diary,
-];
 
 /** People type codes in groups, and in small letters. */
 const coupleWithCode = ({ database }: Context, code: string) =>
@@ -50,7 +30,8 @@ const moveTo = (context: Context, userId: number, couple: Couple) => {
   const former = findCoupleOf(context, userId);
   if (!former) return;
   if (!former.connectedAt) {
-    for (const domain of domains) domain.bringAlong(context, { from: former.id, to: couple.id });
+    const move = { from: former.id, to: couple.id };
+    for (const domain of context.domains) domain.bringAlong?.(context, move);
   }
   leaveCouple(context, former, userId);
 };
@@ -77,7 +58,7 @@ const comeBack = (context: Context, userId: number, couple: Couple) => {
  * still be in it.
  */
 const reunite = (context: Context, named: Couple) => {
-  const { id } = callerOf(context);
+  const { callerId: id } = context;
   const [partner, ...others] = membersOf(context, named).filter(({ leftAt }) => !leftAt);
   if (!partner || others.length) return undefined;
   const past = context.database.one<Couple>`
@@ -90,7 +71,7 @@ const reunite = (context: Context, named: Couple) => {
   comeBack(context, id, past);
   comeBack(context, partner.id, past);
   greetPartner(context, past, named);
-  return coupleOf(context);
+  return reloadCouple(context);
 };
 
 /** The connection that the caller has. Its confirmation got lost, or the partner has typed this phone's code sooner. */
@@ -105,8 +86,7 @@ export const resolvers = {
   Mutation: {
     connectCouple(_, { input }: Input<{ uniqueCode: string }>, context) {
       forgetParted(context);
-      const { database, now } = context;
-      const { id } = callerOf(context);
+      const { database, now, callerId: id } = context;
       const own = coupleOf(context);
       const couple = coupleWithCode(context, input.uniqueCode);
       const connected = findConnection(context, couple) ?? (couple && reunite(context, couple));
@@ -122,12 +102,12 @@ export const resolvers = {
         UPDATE members SET isWelcomePebbleAvailable = 1 WHERE coupleId = ${couple.id}`;
       database.change`UPDATE couples SET connectedAt = ${now} WHERE id = ${couple.id}`;
       greetPartner(context, couple);
-      return coupleOf(context);
+      return reloadCouple(context);
     },
 
     restoreCouple(_, { input }: Input<{ uniqueCode: string }>, context) {
       forgetParted(context);
-      const { id } = callerOf(context);
+      const { callerId: id } = context;
       const couple = coupleWithCode(context, input.uniqueCode);
       const connected = findConnection(context, couple) ?? (couple && reunite(context, couple));
       if (connected) return connected;
@@ -138,7 +118,7 @@ export const resolvers = {
       }
       comeBack(context, id, couple);
       greetPartner(context, couple);
-      return coupleOf(context);
+      return reloadCouple(context);
     },
   },
 } satisfies Resolvers;

@@ -10,6 +10,7 @@ import {
   findCouple,
   type Language,
   partnerOf,
+  reloadCouple,
   statusOf,
   type User,
 } from './caller.ts';
@@ -39,9 +40,9 @@ export const foundCouple = (
     VALUES (${now}, ${unusedCode(context)}, ${locale}, ${startDate}, ${petKind},
       ${Number(context.settings().newCouplePebbles)})`;
   database.insert`
-    INSERT INTO members (coupleId, userId, seat) VALUES (${id}, ${callerOf(context).id}, 1)`;
+    INSERT INTO members (coupleId, userId, seat) VALUES (${id}, ${context.callerId}, 1)`;
   furnish(context, id);
-  openQuestion(context, coupleOf(context));
+  openQuestion(context, reloadCouple(context));
 };
 
 /** The two share all pebbles and rubies. */
@@ -67,7 +68,7 @@ export const resolvers = {
         UPDATE couples SET startDate = COALESCE(${startDate}, startDate),
           locale = COALESCE(${locale}, locale)
         WHERE id = ${couple.id}`;
-      const updated = coupleOf(context);
+      const updated = reloadCouple(context);
       pushToPartner(context, updated, 'UPDATE_COUPLE');
       return updated;
     },

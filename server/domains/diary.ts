@@ -99,13 +99,12 @@ export const resolvers = {
       const before = pagesOf(context, couple);
       const place = drawPlace(before);
       if (!place) throw new Refusal(refusals.fullDiary[couple.locale]);
-      spendPebbles(context, couple, DRAW_DIARY_PRICE);
+      const charged = spendPebbles(context, couple, DRAW_DIARY_PRICE);
       const diary = database.one<Page>`
         INSERT INTO diaryPages (coupleId, createdAt, updatedAt, chapterNumber, orderNumber)
         VALUES (${couple.id}, ${now}, ${now}, ${place.chapterNumber}, ${place.orderNumber})
         ON CONFLICT DO UPDATE SET level = level + 1, isNew = 1, updatedAt = excluded.updatedAt
         RETURNING *`;
-      const charged = coupleOf(context);
       recordHistory(context, couple, 'DrawDiaryHistorySubset');
       pushToPartner(context, couple, 'DRAW_DIARY', { currentPebble: `${charged.pebble}` });
       const open = openChapters(pagesOf(context, couple));

@@ -26,13 +26,13 @@ export const recordHistory = (
   event: HistoryEvent,
   details: Record<string, string> = {},
 ) => {
-  const { database, now } = context;
-  const { id, nickname } = callerOf(context);
+  const { database, now, callerId } = context;
+  const { nickname } = callerOf(context);
   database.insert`
     INSERT INTO histories (coupleId, createdAt, event, details)
     VALUES (${couple.id}, ${now}, ${event}, ${JSON.stringify({ nickname, ...details })})`;
   database.change`
-    UPDATE members SET isNewHistory = 1 WHERE coupleId = ${couple.id} AND userId <> ${id}`;
+    UPDATE members SET isNewHistory = 1 WHERE coupleId = ${couple.id} AND userId <> ${callerId}`;
 };
 
 /** Whether the caller has ever looked at the alarm list. */
@@ -40,7 +40,7 @@ export const hasCheckedHistory = (context: Context, couple: Couple) =>
   Boolean(
     context.database.one`
       SELECT 1 FROM historyChecks
-      WHERE coupleId = ${couple.id} AND userId = ${callerOf(context).id}`,
+      WHERE coupleId = ${couple.id} AND userId = ${context.callerId}`,
   );
 
 export const resolvers = {
@@ -56,7 +56,7 @@ export const resolvers = {
   Mutation: {
     checkHistory(_, _args, context) {
       const coupleId = coupleOf(context).id;
-      const userId = callerOf(context).id;
+      const userId = context.callerId;
       context.database.change`
         UPDATE members SET isNewHistory = 0 WHERE coupleId = ${coupleId} AND userId = ${userId}`;
       context.database.change`

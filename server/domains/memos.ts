@@ -7,7 +7,7 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf, type User } from './caller.ts';
+import { type Couple, coupleOf, type User } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
@@ -71,18 +71,17 @@ export const resolvers = {
       const { database, now } = context;
       const couple = coupleOf(context);
       const text = checkedText(input.text.trim(), 'memo', MEMO_MAX_CHARACTER_COUNT);
-      const userId = callerOf(context).id;
+      const userId = context.callerId;
       const written = database.one<Memo>`
         SELECT * FROM memos
         WHERE coupleId = ${couple.id} AND userId = ${userId} AND text = ${text}
           AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}`;
       if (written) return { couple, memo: written };
 
-      spendPebbles(context, couple, MEMO_PRICE);
+      const paid = spendPebbles(context, couple, MEMO_PRICE);
       const id = database.insert`
         INSERT INTO memos (coupleId, userId, text, createdAt, updatedAt)
         VALUES (${couple.id}, ${userId}, ${text}, ${now}, ${now})`;
-      const paid = coupleOf(context);
       recordHistory(context, couple, 'WriteMemoHistorySubset');
       pushToPartner(context, couple, 'WRITE_MEMO', { currentPebble: `${paid.pebble}` });
       return { couple: paid, memo: database.one<Memo>`SELECT * FROM memos WHERE id = ${id}` };

@@ -4,7 +4,7 @@ import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf, findCouple, type User } from './caller.ts';
+import { type Couple, coupleOf, findCouple, type User } from './caller.ts';
 import { findOwned, type Owned } from './furnishing.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
@@ -62,15 +62,14 @@ export const resolvers = {
 
   Mutation: {
     purchaseObjetItem(_, { objetItemId }: { objetItemId: string }, context) {
-      const { database, now } = context;
+      const { database, now, callerId } = context;
       const couple = coupleOf(context);
-      const buyer = callerOf(context);
       const objet = findObjet(couple, objetItemId);
       const { theme, place } = objet;
       const owned = findOwned(context, objet);
       if (owned) {
         const confirmedSince = new Date(now.getTime() - CONFIRMED_FOR).toISOString();
-        const isRepeated = owned.buyerId === buyer.id && (owned.boughtAt ?? '') >= confirmedSince;
+        const isRepeated = owned.buyerId === callerId && (owned.boughtAt ?? '') >= confirmedSince;
         if (isRepeated) return { couple, objetItem: objet };
         throw new Refusal('You own this objet already.', 'SP0003');
       }
@@ -78,11 +77,10 @@ export const resolvers = {
       if (place === 'special' && !isGiftEarned(context, objet)) {
         throw new Refusal('The gift is for those who own the whole theme.');
       }
-      spendPebbles(context, couple, priceFor(objet, now));
+      const charged = spendPebbles(context, couple, priceFor(objet, now));
       database.insert`
         INSERT INTO coupleObjets (coupleId, theme, place, buyerId, boughtAt, isNew)
-        VALUES (${couple.id}, ${theme}, ${place}, ${buyer.id}, ${now}, 1)`;
-      const charged = coupleOf(context);
+        VALUES (${couple.id}, ${theme}, ${place}, ${callerId}, ${now}, 1)`;
       recordHistory(context, couple, 'PurchaseObjetItemHistorySubset', {
         objet: textsOf(objet)[0] ?? '',
       });
@@ -124,7 +122,7 @@ export const resolvers = {
       context.database.change`UPDATE coupleObjets SET isNew = 0 WHERE coupleId = ${id} AND isNew`;
       context.database.insert`
         INSERT OR REPLACE INTO objetChecks (coupleId, userId, lastObjetId)
-        SELECT ${id}, ${callerOf(context).id}, MAX(id) FROM coupleObjets WHERE coupleId = ${id}`;
+        SELECT ${id}, ${context.callerId}, MAX(id) FROM coupleObjets WHERE coupleId = ${id}`;
       return true;
     },
   },

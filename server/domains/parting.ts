@@ -2,7 +2,7 @@ import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '../../src/rules.
 import { DAY } from '../frame/clock.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, findCouple } from './caller.ts';
+import { type Couple, findCouple } from './caller.ts';
 import { refreshPartner } from './pushes.ts';
 
 /** A couple that never had a partner ends with its founder; any other waits for whoever comes back. */
@@ -57,17 +57,16 @@ export const keepUp = forgetParted;
 export const resolvers = {
   Mutation: {
     resetUser(_, _args, context) {
-      const { id } = callerOf(context);
       const couple = findCouple(context);
       if (!couple) return true;
       refreshPartner(context, couple);
-      leaveCouple(context, couple, id);
+      leaveCouple(context, couple, context.callerId);
       // Whoever comes back introduces themself anew.
       context.database.change`
         UPDATE users SET updatedAt = ${context.now}, nickname = NULL, birth = NULL,
           bloodType = NULL, fcmToken = NULL, deviceInfo = NULL,
           isMarketingAgreementAllowed = 0, isNightAgreementAllowed = 0
-        WHERE id = ${id}`;
+        WHERE id = ${context.callerId}`;
       return true;
     },
   },

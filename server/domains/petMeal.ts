@@ -33,7 +33,7 @@ const mealsLeft = (context: Context) => {
   if (!couple || statusOf(context, couple) !== 'CONNECTED') return 0;
   const fed = context.database.one<{ count: number }>`
     SELECT count FROM petMeals
-    WHERE userId = ${callerOf(context).id} AND day = ${dayOf(context.now)}`;
+    WHERE userId = ${context.callerId} AND day = ${dayOf(context.now)}`;
   return MEALS_A_DAY - (fed?.count ?? 0);
 };
 

@@ -7,7 +7,7 @@ import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf, findCouple, type User } from './caller.ts';
+import { type Couple, coupleOf, findCouple, type User } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
@@ -82,11 +82,10 @@ export const resolvers = {
       if (!missing.length) throw new Refusal('You own all of these outfits.', 'SP0004');
       if (!isOnSale(limitedWardrobes[wardrobe.id], context.now))
         throw new Refusal('This sale has ended.');
-      spendPebbles(context, couple, priceOf(wardrobe));
+      const charged = spendPebbles(context, couple, priceOf(wardrobe));
       const item = pickOutfit(missing);
       context.database.insert`
         INSERT INTO coupleOutfits (coupleId, outfit) VALUES (${couple.id}, ${item.id})`;
-      const charged = coupleOf(context);
       recordHistory(context, couple, 'DrawPetSkinHistorySubset', { outfit: item.title });
       pushToPartner(context, couple, 'DRAW_PET_SKIN', {
         currentPebble: `${charged.pebble}`,
@@ -121,7 +120,7 @@ export const resolvers = {
       context.database.change`UPDATE coupleOutfits SET isNew = 0 WHERE coupleId = ${id} AND isNew`;
       context.database.insert`
         INSERT OR REPLACE INTO outfitChecks (coupleId, userId, lastOutfitId)
-        SELECT ${id}, ${callerOf(context).id}, COALESCE(MAX(id), 0) FROM coupleOutfits
+        SELECT ${id}, ${context.callerId}, COALESCE(MAX(id), 0) FROM coupleOutfits
         WHERE coupleId = ${id}`;
       return true;
     },

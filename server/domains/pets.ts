@@ -10,7 +10,15 @@ import { checkedText } from '../frame/input.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, coupleOf, findCouple, memberOf, statusOf, type User } from './caller.ts';
+import {
+  type Couple,
+  coupleOf,
+  findCouple,
+  memberOf,
+  reloadCouple,
+  statusOf,
+  type User,
+} from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spriteOf } from './pictures.ts';
 import { spendPebbles } from './purse.ts';
@@ -64,7 +72,7 @@ const petSprites = (context: Context, { petNumber, evolutionStatus }: Pet) => {
 const renamePet = (context: Context, couple: Couple, petName: string, price: number) => {
   spendPebbles(context, couple, price);
   context.database.change`UPDATE couples SET petName = ${petName} WHERE id = ${couple.id}`;
-  return coupleOf(context);
+  return reloadCouple(context);
 };
 
 export const resolvers = {

@@ -8,7 +8,7 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf, type Language } from './caller.ts';
+import { type Couple, coupleOf, type Language } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { hasGold } from './purse.ts';
 import { pushToPartner } from './pushes.ts';
@@ -148,12 +148,11 @@ export const resolvers = {
     },
 
     saveQnaAnswer(_, { input }: Input<AnswerInput>, context) {
-      const { database, now } = context;
+      const { database, now, callerId } = context;
       const couple = coupleOf(context);
-      const caller = callerOf(context);
       const question = questionOf(context, input.id);
       const text = checkedText(input.text.trim(), 'answer', LETTER_LIMIT);
-      const { mine } = answersFor(context, question, caller.id);
+      const { mine } = answersFor(context, question, callerId);
       if (mine) {
         // A phone that lost the first answer's confirmation sends it once more.
         if (mine.text === text && mine.emotion === input.emotion) return question;
@@ -162,7 +161,7 @@ export const resolvers = {
       checkEmotion(couple, now, input.emotion);
       database.insert`
         INSERT INTO answers (questionId, userId, emotion, text, createdAt, updatedAt)
-        VALUES (${question.id}, ${caller.id}, ${input.emotion}, ${text}, ${now}, ${now})`;
+        VALUES (${question.id}, ${callerId}, ${input.emotion}, ${text}, ${now}, ${now})`;
       const qnaId = questionIdOf(question);
       recordHistory(context, couple, 'SaveQnaAnswerHistorySubset', {
         qnaId,
@@ -173,17 +172,16 @@ export const resolvers = {
     },
 
     editQnaAnswer(_, { input }: Input<AnswerInput>, context) {
-      const { database, now } = context;
+      const { database, now, callerId } = context;
       const couple = coupleOf(context);
-      const caller = callerOf(context);
       const question = questionOf(context, input.id);
       const text = checkedText(input.text.trim(), 'answer', LETTER_LIMIT);
-      const { mine } = answersFor(context, question, caller.id);
+      const { mine } = answersFor(context, question, callerId);
       if (!mine) throw new Refusal('You have not answered this question yet.');
       checkEmotion(couple, now, input.emotion, mine.emotion);
       database.change`
         UPDATE answers SET text = ${text}, emotion = ${input.emotion}, updatedAt = ${now}
-        WHERE questionId = ${question.id} AND userId = ${caller.id}`;
+        WHERE questionId = ${question.id} AND userId = ${callerId}`;
       pushToPartner(context, couple, 'EDIT_QNA_ANSWER', { qnaId: questionIdOf(question) });
       return question;
     },
@@ -191,7 +189,7 @@ export const resolvers = {
     forkQnaAnswer(_, _args, context) {
       const couple = coupleOf(context);
       const question = latestQuestion(context, couple);
-      if (answerStatusFor(context, question, callerOf(context).id) !== 'ONLY_ME') {
+      if (answerStatusFor(context, question, context.callerId) !== 'ONLY_ME') {
         throw new Refusal('Your partner owes you no answer.');
       }
       pushToPartner(context, couple, 'FORK_QNA_ANSWER', { qnaId: questionIdOf(question) });
@@ -210,13 +208,13 @@ export const resolvers = {
     generatedAt: ({ createdAt }: Question) => createdAt,
     title: (question: Question) => titleIn(question, question.locale),
     myAnswer: (question: Question, _, context) =>
-      answersFor(context, question, callerOf(context).id).mine,
+      answersFor(context, question, context.callerId).mine,
     partnerAnswer(question: Question, _, context) {
       // Who hasn't written can't read.
-      const { mine, partners } = answersFor(context, question, callerOf(context).id);
+      const { mine, partners } = answersFor(context, question, context.callerId);
       return mine && partners;
     },
     answerStatus: (question: Question, _, context) =>
-      answerStatusFor(context, question, callerOf(context).id),
+      answerStatusFor(context, question, context.callerId),
   },
 } satisfies Resolvers;

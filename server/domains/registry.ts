@@ -1,6 +1,5 @@
 import type { Domain } from '../frame/domain.ts';
 import * as keptAnswers from '../frame/keptAnswers.ts';
-import type { Context } from '../frame/world.ts';
 import * as attendance from './attendance.ts';
 import * as bookmarks from './bookmarks.ts';
 import * as calendar from './calendar.ts';
@@ -76,7 +75,3 @@ export const domains: Domain[] = [
   kinlogPins,
   keptAnswers,
 ];
-
-export const keepUp = (context: Context) => {
-  for (const domain of domains) domain.keepUp?.(context);
-};

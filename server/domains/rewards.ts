@@ -14,8 +14,7 @@ const adsLeft = ({ adRewardDay, adRewardCount }: User, now: Date) =>
 
 /** Gives the caller's couple pebbles and tells the partner. */
 export const reward = (context: Context, pebbles: number) => {
-  earnPebbles(context, coupleOf(context), pebbles);
-  const couple = coupleOf(context);
+  const couple = earnPebbles(context, coupleOf(context), pebbles);
   refreshPartner(context, couple);
   return couple;
 };
@@ -30,7 +29,7 @@ export const resolvers = {
     getWelcomePebble(_, _args, context) {
       const isWelcomed = context.database.change`
         UPDATE members SET isWelcomePebbleAvailable = 0
-        WHERE coupleId = ${coupleOf(context).id} AND userId = ${callerOf(context).id}
+        WHERE coupleId = ${coupleOf(context).id} AND userId = ${context.callerId}
           AND isWelcomePebbleAvailable`;
       if (!isWelcomed) throw new Refusal('No welcome pebbles wait for you.');
       return reward(context, WELCOME_PEBBLES);

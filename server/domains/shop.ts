@@ -3,7 +3,7 @@ import { recordId } from '../frame/ids.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
-import { callerOf, coupleOf, statusOf } from './caller.ts';
+import { coupleOf, reloadCouple, statusOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { addItem } from './items.ts';
 import { earnPebbles, earnRubies, hasGold, spendRubies } from './purse.ts';
@@ -52,8 +52,7 @@ export const resolvers = {
     purchaseRubyProduct(_, { input }: Input<Paid>, context) {
       const { productId, ruby } = onSale(rubyPacks, 'RubyProductNode', input.id);
       redeem(context, input.purchaseReceipt, productId);
-      earnRubies(context, coupleOf(context), ruby);
-      const couple = coupleOf(context);
+      const couple = earnRubies(context, coupleOf(context), ruby);
       recordHistory(context, couple, 'PurchaseRubyProductHistorySubset', { rubies: `${ruby}` });
       pushToPartner(context, couple, 'PURCHASE_RUBY_PRODUCT', { currentRuby: `${couple.ruby}` });
       return { couple };
@@ -72,19 +71,18 @@ export const resolvers = {
       }
       database.change`
         UPDATE couples
-        SET premiumDeadline = ${GOLD_ENDS_AT}, goldMembershipBuyerId = ${callerOf(context).id}
+        SET premiumDeadline = ${GOLD_ENDS_AT}, goldMembershipBuyerId = ${context.callerId}
         WHERE id = ${couple.id}`;
       addItem(context, couple, { type: 'PAIRLO_TIME_TICKET' });
       recordHistory(context, couple, 'PurchaseMemberShipProductSubset');
       pushToPartner(context, couple, 'PURCHASE_MEMBERSHIP_PRODUCT');
-      return { couple: coupleOf(context) };
+      return { couple: reloadCouple(context) };
     },
 
     purchasePebbleProduct(_, { input }: Input<{ id: string }>, context) {
       const { price, pebble } = onSale(exchanges, 'PebbleProductNode', input.id);
-      spendRubies(context, coupleOf(context), price);
-      earnPebbles(context, coupleOf(context), pebble);
-      const couple = coupleOf(context);
+      const charged = spendRubies(context, coupleOf(context), price);
+      const couple = earnPebbles(context, charged, pebble);
       recordHistory(context, couple, 'PurchasePebbleProductHistorySubset', {
         rubies: `${price}`,
         pebbles: `${pebble}`,

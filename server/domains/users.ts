@@ -69,7 +69,7 @@ export const resolvers = {
     },
 
     signout(_, _args, context) {
-      const { id } = callerOf(context);
+      const { callerId: id } = context;
       context.database.change`UPDATE users SET fcmToken = NULL WHERE id = ${id}`;
       endSession(context, id);
       return true;
@@ -80,8 +80,7 @@ export const resolvers = {
       { input }: Input<{ nickname: string; birth: string; startDate: string; locale: Language }>,
       context,
     ) {
-      const { database, now } = context;
-      const { id } = callerOf(context);
+      const { database, now, callerId: id } = context;
       const nickname = checkedText(input.nickname.trim(), 'nickname', NICKNAME_MAX_LENGTH);
       const birth = checkedPastDay(input.birth, 'birthday', now);
       const startDate = checkedPastDay(input.startDate, 'start date', now);
@@ -106,8 +105,7 @@ export const resolvers = {
       { input }: Input<{ nickname?: string; birth?: string; bloodType?: string }>,
       context,
     ) {
-      const { database, now } = context;
-      const { id } = callerOf(context);
+      const { database, now, callerId: id } = context;
       const couple = coupleOf(context);
       const { birth, bloodType, ...names } = onlyField(input);
       const nickname =
@@ -124,7 +122,7 @@ export const resolvers = {
     },
 
     updateUserDeviceInfo(_, { input }: Input<DeviceInfo>, context) {
-      const { id } = callerOf(context);
+      const { callerId: id } = context;
       for (const value of Object.values(input)) {
         if (String(value).length > 200) throw new Refusal('This is no device of this world.');
       }
@@ -134,8 +132,7 @@ export const resolvers = {
     },
 
     updateUserFcmToken(_, { input }: Input<{ fcmToken: string }>, context) {
-      const { database } = context;
-      const { id } = callerOf(context);
+      const { database, callerId: id } = context;
       const { fcmToken } = input;
       if (!fcmToken || fcmToken.length > 4096) throw new Refusal('This is no push token.');
       database.change`UPDATE users SET fcmToken = NULL WHERE fcmToken = ${fcmToken}`;
@@ -148,8 +145,7 @@ export const resolvers = {
       { input }: Input<{ agreementType: 'MARKETING' | 'NIGHT_MARKETING' }>,
       context,
     ) {
-      const { database } = context;
-      const { id } = callerOf(context);
+      const { database, callerId: id } = context;
       if (input.agreementType === 'MARKETING') {
         database.change`
           UPDATE users SET isMarketingAgreementAllowed = NOT isMarketingAgreementAllowed
@@ -168,7 +164,7 @@ export const resolvers = {
 
     subset(user: User & { profile?: object }, _, context) {
       if (user.profile) return user.profile;
-      const isCaller = user.id === callerOf(context).id;
+      const isCaller = user.id === context.callerId;
       const couple = findCouple(context);
       const partner = couple && partnerOf(context, couple);
       // Whoever has left may live in another couple by now, which is none of the partner's business.

@@ -19,3 +19,7 @@ export type Domain = {
   /** Whatever only time brings about. Runs every few seconds. */
   keepUp?(context: Context): void;
 };
+
+export const keepUp = (context: Context) => {
+  for (const domain of context.domains) domain.keepUp?.(context);
+};

@@ -7,9 +7,10 @@ import {
   getOperationAST,
 } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
+import type { Domain } from './domain.ts';
 import { findKeptAnswer, keepAnswer } from './keptAnswers.ts';
 import { queryLimit } from './queryLimit.ts';
-import { schema } from './schema.ts';
+import { schemaOf } from './schema.ts';
 import { inTransaction, type World } from './world.ts';
 
 type Asked = { world: World; origin: string; request: Request };
@@ -77,13 +78,14 @@ const ruledByTheServer: Plugin<Asked> = {
   },
 };
 
-export const graphqlHandler = createYoga<{ world: World; origin: string }>({
-  schema,
-  plugins: [ruledByTheServer, contentEncoding()],
-  maxRequestBodySize: REQUEST_LIMIT,
-  cors: false,
-  graphiql: false,
-  landingPage: false,
-  multipart: false,
-  maskedErrors: false,
-});
+export const createGraphqlHandler = (domains: Domain[]) =>
+  createYoga<{ world: World; origin: string }>({
+    schema: schemaOf(domains),
+    plugins: [ruledByTheServer, contentEncoding()],
+    maxRequestBodySize: REQUEST_LIMIT,
+    cors: false,
+    graphiql: false,
+    landingPage: false,
+    multipart: false,
+    maskedErrors: false,
+  });

@@ -1,18 +1,22 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { isIP } from 'node:net';
-import { callerOf } from '../domains/caller.ts';
-import { domains, keepUp } from '../domains/registry.ts';
+import { type Domain, keepUp } from './domain.ts';
 import { serveFile } from './files.ts';
-import { graphqlHandler } from './graphql.ts';
+import { createGraphqlHandler } from './graphql.ts';
 import { HttpError } from './httpError.ts';
 import { answer, readJson } from './json.ts';
 import { Refusal } from './refusal.ts';
 import { settingsOf } from './settings.ts';
 import { type Context, inTransaction, type World } from './world.ts';
 
-const routes = new Map(domains.flatMap(({ routes = {} }) => Object.entries(routes)));
+/** What the domains answer. Costly to make, and the same in every world. */
+export const createService = (domains: Domain[]) => ({
+  graphql: createGraphqlHandler(domains),
+  routes: new Map(domains.flatMap(({ routes = {} }) => Object.entries(routes))),
+});
 
 type Hosts = {
+  service: ReturnType<typeof createService>;
   worldFor(hostname: string): World;
   /** A name besides localhost and plain addresses under which phones may reach this server. */
   ownName?: string;
@@ -50,10 +54,10 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
 
   switch (`${request.method} ${pathname}`) {
     case 'POST /graphql':
-      return graphqlHandler(request, response, { world, origin });
+      return hosts.service.graphql(request, response, { world, origin });
     case 'GET /events': {
       const session = transact((context) => ({
-        userId: callerOf(context).id,
+        userId: context.callerId,
         tokenHash: context.tokenHash ?? '',
       }));
       const lastHeard = request.headers['last-event-id']?.toString();
@@ -62,7 +66,7 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
     case 'GET /settings':
       return answer(response, settingsOf(world));
   }
-  const route = routes.get(`${request.method} ${pathname}`);
+  const route = hosts.service.routes.get(`${request.method} ${pathname}`);
   if (route) {
     const result = await route({ request, response, url, transact });
     return result === undefined ? undefined : answer(response, result);

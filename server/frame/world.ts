@@ -1,12 +1,16 @@
 import { randomBytes } from 'node:crypto';
 import { type Clock, createClock } from './clock.ts';
-import { type Database, openDatabase, type Tables } from './database.ts';
+import { type Database, openDatabase } from './database.ts';
+import type { Domain } from './domain.ts';
 import { hashOf } from './hash.ts';
+import { once } from './once.ts';
 import { createPhones, type Phones } from './phones.ts';
+import { readCallerId } from './session.ts';
 import { settingsOf } from './settings.ts';
 
 /** Everything that one server knows. Tests keep many of them side by side, so nothing of this is ever global. */
 export type World = {
+  domains: Domain[];
   database: Database;
   clock: Clock;
   phones: Phones;
@@ -18,6 +22,7 @@ export type World = {
 
 /** What a request works with. Its moment stays the same throughout. */
 export type Context = {
+  domains: Domain[];
   database: Database;
   now: Date;
   /** The address under which the phone reaches this server. */
@@ -25,15 +30,23 @@ export type Context = {
   socialKey: Buffer;
   /** The session's token, hashed as it is stored; absent without one. */
   tokenHash?: string;
+  /** Who asks. A request without a session is refused when this is read. */
+  readonly callerId: number;
+  /** What `once` has read. */
+  known: Map<unknown, unknown>;
   settings(): Record<string, unknown>;
   /** Looks after these users' phones once the request's changes are stored. */
   attend(userId: number): void;
 };
 
-export const createWorld = (databasePath: string, domains: Tables[]): World => {
-  const database = openDatabase(databasePath, domains);
+export const createWorld = (databasePath: string, domains: Domain[]): World => {
+  const database = openDatabase(
+    databasePath,
+    domains.map(({ tables = {} }) => tables),
+  );
   const clock = createClock();
   return {
+    domains,
     database,
     clock,
     phones: createPhones(database, clock),
@@ -44,7 +57,7 @@ export const createWorld = (databasePath: string, domains: Tables[]): World => {
 
 /** All of a request in one transaction: it changes everything that it means to, or nothing. */
 export const inTransaction = <Result>(
-  { database, clock, phones, socialKey, settings }: World,
+  { domains, database, clock, phones, socialKey, settings }: World,
   { origin, authorization }: { origin: string; authorization?: string | null },
   work: (context: Context) => Result,
 ): Result => {
@@ -52,11 +65,16 @@ export const inTransaction = <Result>(
   const token = /^Bearer (.+)$/.exec(authorization ?? '')?.[1];
   const result = database.transaction(() =>
     work({
+      domains,
       database,
       now: clock.now(),
       origin,
       socialKey,
       tokenHash: token && hashOf(token),
+      get callerId() {
+        return once(this, readCallerId);
+      },
+      known: new Map(),
       settings: () => settingsOf({ settings }),
       attend: (userId) => attended.add(userId),
     }),
