@@ -72,7 +72,7 @@ export const pages: Pages = {
 /** In the Kinlog tab. */
 export const kinlogPages: Pages = {
   [ScreenName.KINLOG_TIMELINE_PAGE]: {
-    title: 'home.tabKinlog',
+    page: branch(async () => (await import('./timeline/KinlogTimelinePage')).KinlogTimelinePage),
     options: { animation: 'fade' },
     isKinlogRenewal: true,
   },

@@ -1,16 +1,13 @@
-import { subDays } from 'date-fns/subDays';
 import { Pressable, View } from 'react-native';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { calendarUtils } from '../calendarUtils';
+import { isPhotoFaded } from '../isPhotoFaded';
 import { PhotoButton } from '../PhotoButton';
 import { useCalendarData, useDayData } from './CalendarDataProvider';
 import { CalendarSeal } from './CalendarSeal';
 import { ExtraMarker } from './ExtraMarker';
 import { SelectionRing } from './SelectionRing';
-
-/** Older photos lose their colour. */
-const GREY_AFTER_DAYS = 7;
 
 export type DayLook = {
   onPress: (date: Date, isSelected: boolean) => void;
@@ -78,7 +75,7 @@ export function CalendarDay({
           <PhotoButton
             url={photo.url}
             disabled
-            isGrayscaled={isKinlog && date < subDays(new Date(), GREY_AFTER_DAYS)}
+            isGrayscaled={isKinlog && isPhotoFaded(date)}
             style={{ width: 42 * unit, height: 42 * unit }}
           />
         </View>

@@ -1,0 +1,79 @@
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { KINLOG_TUTORIAL_NOTION_URL } from '#/app/config/constants';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useArrivedQuery } from '#/app/graphql/useLoadedQuery';
+import { ScreenName } from '#/app/routes/routeNames';
+import { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { KinlogTimelinePagePreloader } from './KinlogTimelinePagePreloader';
+import { PencilOverlay } from './PencilOverlay';
+
+/** The couple's days on one thread, latest first. */
+export function KinlogTimelinePage() {
+  const [year, setYear] = useState(() => new Date().getFullYear());
+  useFocusEffect(
+    useCallback(
+      () =>
+        keyValueStorage.set(STORAGE.CALENDAR_STACK_INITIAL_PAGE, ScreenName.KINLOG_TIMELINE_PAGE),
+      [],
+    ),
+  );
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <Header year={year} />
+      <SuspenseOrganizer fallback={<PencilOverlay isFullScreen />}>
+        <LoadedTimeline onYearChange={setYear} />
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}
+
+function Header({ year }: { year: number }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  return (
+    <SubHeader
+      title={year === new Date().getFullYear() ? LOGOTYPES.KINLOG : String(year)}
+      leftIcon={isFocused ? ICONS.TUTORIAL : undefined}
+      leftLabel={t('sp0801.faq')}
+      onPressLeft={() =>
+        navigation.navigate(ScreenName.WEB_PAGE, { uri: KINLOG_TUTORIAL_NOTION_URL })
+      }
+      rightIcon={isFocused ? ICONS.KINLOG_CALENDAR : undefined}
+      rightLabel={t('kinlog.tutorialPetCalendar')}
+      onPressRight={() => {
+        navigation.navigate(ScreenName.KINLOG_CALENDAR_PAGE);
+        track(EventKey.KINLOG_VIEW_ICON_CLICK, { tap_type: 'CalendarPage' });
+      }}
+    />
+  );
+}
+
+function LoadedTimeline({ onYearChange }: { onYearChange: (year: number) => void }) {
+  const [reference, load, dispose] = useKinlogsPaginationQueryLoader();
+  useEffect(() => {
+    const todayPlainDateString = dateTimeUtils.formatDateToPlainDateString(new Date());
+    load({ input: { todayPlainDateString }, first: 20, last: 0 });
+    return dispose;
+  }, [load, dispose]);
+  const kinlogs = useArrivedQuery(reference);
+  return (
+    kinlogs && (
+      <KinlogTimelinePagePreloader
+        kinlogsPaginationQueryRef={kinlogs}
+        onYearChange={onYearChange}
+      />
+    )
+  );
+}

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { useKinlogsPaginationFragment } from '#/features/kinlog/useKinlogsPaginationFragment';
+
+const PAGE_SIZE = 20;
+/** How close to an end, in heights of the list, its next page is asked for. */
+const THRESHOLD = 0.1;
+
+type Paging = Omit<ReturnType<typeof useKinlogsPaginationFragment>, 'data'>;
+
+/**
+ * Older days come as the list nears its end; later ones only once it has been touched, since it begins at its top.
+ * A list that stands there tells of it once, before any touch, so each touch looks for itself.
+ */
+export const useTimelinePaging = (paging: Paging) => {
+  const isTouched = useRef(false);
+  const isAtTop = useRef(true);
+
+  const loadLater = () => {
+    if (!isTouched.current || !paging.hasPrevious || paging.isLoadingPrevious) return;
+    paging.loadPrevious(PAGE_SIZE, {
+      onComplete() {
+        isTouched.current = false;
+      },
+    });
+  };
+  const loadOlder = () => {
+    if (paging.hasNext && !paging.isLoadingNext) paging.loadNext(PAGE_SIZE);
+  };
+  const touch = () => {
+    isTouched.current = true;
+    if (isAtTop.current) loadLater();
+  };
+  return {
+    isLoading: paging.isLoadingNext || paging.isLoadingPrevious,
+    /** For the view around the list: a finger, a mouse's wheel and keys count as a touch. */
+    touches: { onTouchStart: touch, onWheel: touch, onKeyDown: touch },
+    ends: {
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        const { contentOffset, layoutMeasurement } = nativeEvent;
+        isAtTop.current = contentOffset.y < THRESHOLD * layoutMeasurement.height;
+      },
+      onStartReachedThreshold: THRESHOLD,
+      onStartReached: loadLater,
+      onEndReachedThreshold: THRESHOLD,
+      onEndReached: loadOlder,
+    },
+  };
+};
