@@ -89,7 +89,9 @@ test('a data file grows by the steps that it lacks and keeps what is in it', asy
   throws(() => visit(photos, letters, broken));
   // Another domain's first step may come before those that are done.
   deepEqual(visit(photos, letters), { accounts: 1, letters: 2 });
-  throws(() => visit(letters), /newer version/);
+  // From another branch, or from a step that was still being written.
+  throws(() => visit(letters), /photos-1 \(unknown here\)[\s\S]*PAIRLO_DATA/);
+  throws(() => visit(photos, { 'letters-1': 'CREATE TABLE notes (text TEXT)' }), /letters-1 \(ch/);
 });
 
 test('a full disk is called by its name, and what was stored before stays', () => {

@@ -1,4 +1,5 @@
 import { DatabaseSync, type StatementSync } from 'node:sqlite';
+import { hashOf } from './hash.ts';
 
 /**
  * The steps from an empty file to a domain's tables of today, by name: 'memos-1', 'memos-2' … Each runs once on every
@@ -32,24 +33,39 @@ const bind = (value: Value) => {
   return value instanceof Date ? value.toISOString() : value;
 };
 
-/** Data files remember their steps by name since version 2. In version 1 they had the first one alone. */
-const VERSION = 2;
+/** Data files remember their steps by name since version 2, and what was in them since 3. In version 1 they had one. */
+const VERSION = 3;
+
+/** Of what a step does, however it is indented. */
+const digestOf = (statements: string) => hashOf(statements.replace(/\s+/g, ' ').trim());
 
 const migrate = (connection: DatabaseSync, domains: Tables[]) => {
   const version = Number(connection.prepare('PRAGMA user_version').get()?.user_version);
   const steps = domains.flatMap((tables) => Object.entries(tables));
   connection.exec('CREATE TABLE IF NOT EXISTS steps (name TEXT PRIMARY KEY) STRICT');
-  const remember = connection.prepare('INSERT INTO steps (name) VALUES (?)');
-  if (version === 1 && steps[0]) remember.run(steps[0][0]);
-  const rows = connection.prepare('SELECT name FROM steps').all();
-  const done = new Set(rows.map(({ name }) => String(name)));
-  if (version > VERSION || !done.isSubsetOf(new Set(steps.map(([name]) => name)))) {
-    throw new Error('The data folder belongs to a newer version of the server.');
+  if (version < 3) connection.exec('ALTER TABLE steps ADD COLUMN digest TEXT');
+  const remember = connection.prepare('INSERT OR REPLACE INTO steps (name, digest) VALUES (?, ?)');
+  if (version === 1 && steps[0]) remember.run(steps[0][0], null);
+
+  const rows = connection.prepare('SELECT name, digest FROM steps').all();
+  const done = new Map(rows.map(({ name, digest }) => [String(name), digest]));
+  const today = new Map(steps.map(([name, statements]) => [name, digestOf(statements)]));
+  const foreign = [...done].flatMap(([name, digest]) => {
+    if (!today.has(name)) return `${name} (unknown here)`;
+    return digest && digest !== today.get(name) ? `${name} (changed since)` : [];
+  });
+  if (foreign.length || version > VERSION) {
+    throw new Error(
+      [
+        'This data folder was written by another version of the server, with other steps:',
+        ...foreign,
+        'Start with another one: PAIRLO_DATA=.data/new npm start',
+      ].join('\n'),
+    );
   }
   for (const [name, statements] of steps) {
-    if (done.has(name)) continue;
-    connection.exec(statements);
-    remember.run(name);
+    if (!done.has(name)) connection.exec(statements);
+    if (!done.get(name)) remember.run(name, digestOf(statements));
   }
   connection.exec(`PRAGMA user_version = ${VERSION}`);
 };
