@@ -1,11 +1,18 @@
 import { BOOKMARK_MAX_LIMIT_COUNT } from '../../src/rules.ts';
 import type { Move } from '../frame/domain.ts';
 import { type Paging, page } from '../frame/paging.ts';
+import { perRow } from '../frame/perRow.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { coupleOf } from './caller.ts';
 import { type Question, questionOf, sameQuestions } from './questions.ts';
+
+const ownMarks = perRow<object>(
+  ({ database, callerId }, ids) => database.all`
+    SELECT questionId AS rowId FROM bookmarks
+    WHERE questionId IN (SELECT value FROM json_each(${ids})) AND userId = ${callerId}`,
+);
 
 export const bringAlong = (context: Context, couples: Move) => {
   for (const { from, to } of sameQuestions(context, couples)) {
@@ -50,10 +57,6 @@ export const resolvers = {
   },
 
   QnaNode: {
-    isBookmarked: ({ id }: Question, _, context) =>
-      Boolean(
-        context.database.one`
-          SELECT 1 FROM bookmarks WHERE questionId = ${id} AND userId = ${context.callerId}`,
-      ),
+    isBookmarked: (question: Question, _, context) => ownMarks(context, question).length > 0,
   },
 } satisfies Resolvers;

@@ -42,7 +42,7 @@ export type Couple = {
   petName: string | null;
 };
 
-type Member = User & {
+export type Member = User & {
   leftAt: string | null;
   watchedPetStep: number;
   isNewHistory: number;

@@ -2,6 +2,7 @@ import type { Move } from '../frame/domain.ts';
 import { globalId, recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
 import { type Paging, page } from '../frame/paging.ts';
+import { perRow } from '../frame/perRow.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -11,6 +12,12 @@ import { pushToPartner } from './pushes.ts';
 import { type Question, questionOf, sameQuestions } from './questions.ts';
 
 type Comment = { id: number; userId: number; text: string; createdAt: string };
+
+const countComments = perRow<{ count: number }>(
+  ({ database }, ids) => database.all`
+    SELECT questionId AS rowId, COUNT(*) AS count FROM comments
+    WHERE questionId IN (SELECT value FROM json_each(${ids})) GROUP BY questionId`,
+);
 
 export const bringAlong = (context: Context, couples: Move) => {
   for (const { from, to } of sameQuestions(context, couples)) {
@@ -67,9 +74,8 @@ export const resolvers = {
   },
 
   QnaNode: {
-    commentCount: ({ id }: Question, _, { database }) =>
-      database.one<{ count: number }>`
-        SELECT COUNT(*) AS count FROM comments WHERE questionId = ${id}`?.count,
+    commentCount: (question: Question, _, context) =>
+      countComments(context, question)[0]?.count ?? 0,
   },
 
   QnaCommentNode: {

@@ -1,8 +1,9 @@
 import { firstFurniture, type Place, type ThemeName } from '../content/themes.ts';
 import type { Tables } from '../frame/database.ts';
 import type { Move } from '../frame/domain.ts';
+import { once } from '../frame/once.ts';
 import type { Context } from '../frame/world.ts';
-import type { Couple } from './caller.ts';
+import { coupleOf } from './caller.ts';
 
 /** What a couple owns for its room. `boughtAt` is null for what stood there from the start. */
 export const tables: Tables = {
@@ -45,13 +46,11 @@ export type Owned = {
   isActive: number;
 };
 
-export const findOwned = (
-  { database }: Context,
-  { couple, theme, place }: { couple: Couple; theme: ThemeName; place: Place },
-) =>
-  database.one<Owned>`
-    SELECT * FROM coupleObjets
-    WHERE coupleId = ${couple.id} AND theme = ${theme} AND place = ${place}`;
+const readFurniture = (context: Context) =>
+  context.database.all<Owned>`SELECT * FROM coupleObjets WHERE coupleId = ${coupleOf(context).id}`;
+
+export const findOwned = (context: Context, { theme, place }: { theme: ThemeName; place: Place }) =>
+  once(context, readFurniture).find((owned) => owned.theme === theme && owned.place === place);
 
 export const furnish = ({ database }: Context, coupleId: number) => {
   for (const place of firstFurniture) {

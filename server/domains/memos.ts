@@ -7,10 +7,11 @@ import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, coupleOf, type User } from './caller.ts';
+import { type Couple, coupleOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
+import { shownMembers } from './users.ts';
 
 export const tables: Tables = {
   'memos-1': `
@@ -119,7 +120,6 @@ export const resolvers = {
   },
 
   CoupleMemoNode: {
-    writer: ({ userId }: Memo, _, { database }) =>
-      database.one<User>`SELECT * FROM users WHERE id = ${userId}`,
+    writer: ({ userId }: Memo, _, context) => shownMembers(context).find(({ id }) => id === userId),
   },
 } satisfies Resolvers;

@@ -5,6 +5,7 @@ import type { Move } from '../frame/domain.ts';
 import { globalId, recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
 import { type Paging, page } from '../frame/paging.ts';
+import { perRow } from '../frame/perRow.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -47,8 +48,11 @@ export const latestQuestion = ({ database }: Context, couple: Couple) => {
   return question;
 };
 
-const answersTo = ({ database }: Context, question: Question) =>
-  database.all<Answer>`SELECT * FROM answers WHERE questionId = ${question.id}`;
+const answersTo = perRow<Answer>(
+  ({ database }, ids) => database.all`
+    SELECT questionId AS rowId, * FROM answers
+    WHERE questionId IN (SELECT value FROM json_each(${ids}))`,
+);
 
 const answersFor = (context: Context, question: Question, userId: number) => {
   const answers = answersTo(context, question);

@@ -3,10 +3,19 @@ import { NICKNAME_MAX_LENGTH } from '../../src/rules.ts';
 import { DAY } from '../frame/clock.ts';
 import { hashOf } from '../frame/hash.ts';
 import { checkedPastDay, checkedText, onlyField } from '../frame/input.ts';
+import { once } from '../frame/once.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf, coupleOf, findCouple, type Language, partnerOf, type User } from './caller.ts';
+import {
+  callerOf,
+  coupleOf,
+  findCouple,
+  type Language,
+  type Member,
+  membersOf,
+  type User,
+} from './caller.ts';
 import { foundCouple } from './couples.ts';
 import { refreshPartner } from './pushes.ts';
 import { type Provider, verifySocialToken } from './social.ts';
@@ -19,6 +28,11 @@ const endSession = ({ database, now, attend }: Context, userId: number) => {
   database.change`DELETE FROM messages WHERE userId = ${userId}`;
   attend(userId);
 };
+
+const readMembers = (context: Context) => membersOf(context, coupleOf(context));
+
+/** The two as they are when a request answers: read once, however many names it holds. */
+export const shownMembers = (context: Context) => once(context, readMembers);
 
 const tokenOf = ({ provider, idToken, accessToken }: SigninInput) => {
   const givesIdToken = provider === 'APPLE' || provider === 'GOOGLE';
@@ -166,10 +180,9 @@ export const resolvers = {
       if (user.profile) return user.profile;
       const isCaller = user.id === context.callerId;
       const couple = findCouple(context);
-      const partner = couple && partnerOf(context, couple);
       // Whoever has left may live in another couple by now, which is none of the partner's business.
-      const isPartner = partner?.id === user.id && !partner.leftAt;
-      if (!couple || !(isCaller || isPartner)) {
+      const isPresent = ({ id, leftAt }: Member) => id === user.id && !leftAt;
+      if (!couple || !(isCaller || shownMembers(context).some(isPresent))) {
         return { __typename: 'InactiveUserSubset', status: 'INACTIVE' };
       }
       return {

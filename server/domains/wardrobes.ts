@@ -7,6 +7,7 @@ import {
   wardrobeTexts,
 } from '../content/wardrobes.ts';
 import { recordId } from '../frame/ids.ts';
+import { once } from '../frame/once.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
@@ -55,13 +56,16 @@ export const findWardrobe = (couple: Couple, id: string) => {
 
 export const priceOf = ({ id }: Wardrobe) => limitedWardrobes[id]?.price ?? OUTFIT_PRICE;
 
-const ownsOutfit = ({ database }: Context, couple: Couple, outfit: string) =>
-  Boolean(
-    database.one`SELECT 1 FROM coupleOutfits WHERE coupleId = ${couple.id} AND outfit = ${outfit}`,
-  );
+const readOwned = (context: Context) => {
+  const owned = context.database.all<{ outfit: string }>`
+    SELECT outfit FROM coupleOutfits WHERE coupleId = ${coupleOf(context).id}`;
+  return new Set(owned.map(({ outfit }) => outfit));
+};
+
+const ownsOutfit = (context: Context, outfit: string) => once(context, readOwned).has(outfit);
 
 export const missingOutfits = (context: Context, wardrobe: Wardrobe) =>
-  outfitsIn(wardrobe).filter(({ id }) => !ownsOutfit(context, wardrobe.couple, id));
+  outfitsIn(wardrobe).filter(({ id }) => !ownsOutfit(context, id));
 
 /** The website's page about outfits speaks each visitor's language. */
 const openTutorial = ({ response }: Visit) => {
@@ -99,7 +103,7 @@ export const resolvers = {
     }),
     items: (wardrobe: Wardrobe, _, context) =>
       outfitsIn(wardrobe).map((item) => ({
-        hasOwned: ownsOutfit(context, wardrobe.couple, item.id),
+        hasOwned: ownsOutfit(context, item.id),
         item,
       })),
   },

@@ -1,4 +1,5 @@
 import type { Database, Value } from './database.ts';
+import { readTogether } from './perRow.ts';
 import { Refusal } from './refusal.ts';
 
 export type Paging = {
@@ -50,7 +51,11 @@ const cut = (query: TemplateStringsArray): Pieces => {
  * vanish between two pages.
  */
 export const page =
-  <Row>({ database }: { database: Database }, paging: Paging, usual = USUAL) =>
+  <Row extends { id: number }>(
+    { database }: { database: Database },
+    paging: Paging,
+    usual = USUAL,
+  ) =>
   (query: TemplateStringsArray, ...values: Value[]) => {
     const { first, after, last, before } = paging;
     const isBackwards = !after && Boolean(before);
@@ -68,6 +73,7 @@ export const page =
     const goesOn = rows.length > size;
     const nodes = rows.slice(0, size);
     if (isBackwards) nodes.reverse();
+    readTogether(nodes);
     const edges = nodes.map((node) => ({ cursor: cursorAt(node.place), node }));
     return {
       edges,
