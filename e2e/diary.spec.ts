@@ -32,8 +32,12 @@ test('a page of the diary is drawn, read by both, and hangs at home as long as t
   await mina.getByRole('button', { name: 'Close' }).click();
   await expect(mina.getByRole('tab', { name: 'Items' })).toBeVisible();
 
+  // The pet has written and been paid, but the phone doesn't hear of that.
   await buyPage(mina);
-  await mina.route('**/graphql', (route) => route.abort());
+  await mina.route('**/graphql', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await mina.getByRole('button', { name: 'OK' }).click();
   await mina.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await mina.unroute('**/graphql');

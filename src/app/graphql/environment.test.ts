@@ -7,6 +7,7 @@ import {
   getRequest,
 } from 'relay-runtime';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { memoWriteMutation } from '#/operations/memo/Memo';
 import { qnasQuery } from '#/operations/qna/Qna';
 import {
   userMetadataQuery,
@@ -37,15 +38,17 @@ const load = (force = true) =>
     {},
     { networkCacheConfig: { force } },
   ).toPromise();
-const commit = () =>
+const commit = (mutation = userSignOutMutation, variables = {}) =>
   new Promise((resolve, reject) => {
     commitMutation(environment, {
-      mutation: userSignOutMutation,
-      variables: {},
+      mutation,
+      variables,
       onCompleted: resolve,
       onError: reject,
     });
   });
+const asked = () =>
+  fetchMock.mock.calls.map(([, { body }]) => /(?:query|mutation) (\w+)/.exec(String(body))?.[1]);
 const crashes = () => globalThis.pairloPhone?.crashes ?? [];
 const alerts = () => useQuestions.getState().questions;
 
@@ -132,6 +135,36 @@ test('an ended session gives one alert, and no request hangs after it', async ()
   const outcomes = await requests;
   expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
   expect(endSession).toHaveBeenCalledTimes(1);
+});
+
+test('a payment whose answer was lost is sent again under the same key, a switch never', async () => {
+  const keys = () => {
+    const sent = fetchMock.mock.calls.map(([, request]) => new Headers(request.headers));
+    fetchMock.mockClear();
+    return sent.map((headers) => headers.get('Idempotency-Key'));
+  };
+  const lose = async () => Promise.reject(new TypeError('Failed to fetch'));
+  const write = (text: string) => commit(memoWriteMutation, { input: { text } });
+
+  fetchMock.mockImplementation(lose);
+  await write('Soup').catch(() => {});
+  await write('Soup').catch(() => {});
+  await write('Salad').catch(() => {});
+  await commit().catch(() => {});
+  const [soup, soupAgain, salad, signOut] = keys();
+  expect(soup).toBeTruthy();
+  expect(soupAgain).toBe(soup);
+  expect(salad).not.toBe(soup);
+  expect(signOut).toBeNull();
+
+  answerWith({ data: { writeMemo: null, couple: null, coupleStatus: null, userStatus: null } });
+  await write('Soup');
+  // The answer of then holds the balances of then.
+  expect(asked()).toEqual(['MemoWriteMutation', 'CoupleQuery', 'UserMetadataQuery']);
+  expect(keys()[0]).toBe(soup);
+  await write('Soup');
+  expect(asked()).toEqual(['MemoWriteMutation']);
+  expect(keys()[0]).not.toBe(soup);
 });
 
 test('a late answer to a former session leaves the new one alone', async () => {

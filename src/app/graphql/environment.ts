@@ -8,10 +8,12 @@ import {
   ROOT_TYPE,
   Store,
 } from 'relay-runtime';
+import { refreshHome } from '#/app/session/refresh';
 import { crashReporter } from '#/platform/crashReporter';
 import { AuthMiddleware } from './AuthMiddleware';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { createResponseCache, postTo } from './network';
+import { createOnceOnly } from './onceOnly';
 
 const STALE_AFTER_MS = 300_000;
 
@@ -56,6 +58,7 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
   // A request passes them from first to last, its response the other way round.
   const middlewares = [
     responseCache.middleware,
+    createOnceOnly(() => refreshHome(environment)),
     new ErrorMiddleware(endSession).create(),
     new AuthMiddleware().create(),
   ];
@@ -68,7 +71,7 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
     }
   }
 
-  latestEnvironment = new AppEnvironment({
+  const environment = new AppEnvironment({
     network: Network.create((operation, variables, cacheConfig) =>
       send({ operation, variables, cacheConfig, headers: {} }),
     ),
@@ -83,7 +86,8 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
     ],
     log: crashReporter.graphqlRequestLog({ debug: false }),
   });
-  return latestEnvironment;
+  latestEnvironment = environment;
+  return environment;
 };
 
 /** Makes every query fetch anew on its next use. */

@@ -1,0 +1,56 @@
+import { NoAnswerError } from '#/app/errors/failures';
+import { commonUtils } from '#/utils/commonUtils';
+import type { Middleware } from './network';
+
+/**
+ * What pays, earns or adds something, and must not do so twice because an answer was lost. Switches don't belong here,
+ * as the same press means something new each time, nor do pebbles for an ad: who asks again has watched another.
+ */
+const ONCE_ONLY = new Set([
+  'CalendarCreateMutation',
+  'CommentCreateMutation',
+  'CoupleDiaryDrawMutation',
+  'ItemUsePebbleTicketMutation',
+  'ItemUseQnaTicketMutation',
+  'ItemUseRubyTicketMutation',
+  'KinlogCreateKinlogDiaryMutation',
+  'KinlogCreateKinlogPhotoMutation',
+  'MemoWriteMutation',
+  'ObjetBuyMutation',
+  'OperationEventItemReceiveMutation',
+  'PairloTimeTicketItemMutation',
+  'PetNamingMutation',
+  'PetRenameMutation',
+  'PetSkinBundleGachaMutation',
+  'PurchaseMembershipProductMutation',
+  'PurchasePebbleProductMutation',
+  'PurchaseRubyProductMutation',
+  'UserFeedPetMealMutation',
+  'UserGetAttendRewardMutation',
+  'UserGetWelcomePebbleMutation',
+]);
+
+/**
+ * Sends them with a key. Where no answer came, the next try carries the same one, and the server answers as it did the
+ * first time. `onRepeated` runs then, since such an answer holds old balances.
+ */
+export const createOnceOnly = (onRepeated: () => void): Middleware => {
+  const unanswered = new Map<string, string>();
+  return (next) => async (request) => {
+    const { operation, variables, headers } = request;
+    if (!ONCE_ONLY.has(operation.name)) return next(request);
+    const change = JSON.stringify([operation.name, variables]);
+    const former = unanswered.get(change);
+    const key = former ?? commonUtils.randomUUID();
+    headers['Idempotency-Key'] = key;
+    unanswered.delete(change);
+    try {
+      const response = await next(request);
+      if (former) onRepeated();
+      return response;
+    } catch (error) {
+      if (error instanceof NoAnswerError) unanswered.set(change, key);
+      throw error;
+    }
+  };
+};
