@@ -8,6 +8,7 @@ import { navigationRef } from '#/app/routes/navigationRef';
 import { PageStack } from '#/app/routes/PageStack';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { appUtil } from '#/app/session/appUtil';
+import { useGoldDeadline } from '#/app/session/useGoldDeadline';
 import { UserActivatePage } from '#/features/onboarding/pages';
 import { AuthLandingPage } from '#/features/signIn/AuthLandingPage';
 import { pages as webPages } from '#/features/web/pages';
@@ -106,6 +107,8 @@ const useSessionStart = (initResponse: AppInitQuery$data) => {
   const { me, config } = initResponse;
   const { status, locale, startDate, premiumDeadline } =
     me?.subset.__typename === 'ActiveUserSubset' ? me.subset.couple : {};
+
+  useGoldDeadline(premiumDeadline);
 
   const start = useEffectEvent(async () => {
     try {
