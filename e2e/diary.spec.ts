@@ -3,6 +3,7 @@ import { expect, test } from './phones.ts';
 import {
   ask,
   changeSettings,
+  loseAnswer,
   signUp,
   signUpTogether,
   takeDailyPebbles,
@@ -34,13 +35,9 @@ test('a page of the diary is drawn, read by both, and hangs at home as long as t
 
   // The pet has written and been paid, but the phone doesn't hear of that.
   await buyPage(mina);
-  await mina.route('**/graphql', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(mina, 'drawDiary');
   await mina.getByRole('button', { name: 'OK' }).click();
   await mina.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await mina.unroute('**/graphql');
   await mina.getByRole('button', { name: 'OK' }).click();
   await expect(mina.getByText(/You discovered a new page/)).toBeVisible();
   await mina.getByRole('button', { name: 'Display' }).click();

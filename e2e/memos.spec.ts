@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, changeSettings, countPebbles, signUpTogether, sleep } from './steps.ts';
+import { ask, changeSettings, countPebbles, loseAnswer, signUpTogether, sleep } from './steps.ts';
 
 const press = (phone: Page, name: string | RegExp) =>
   phone.getByRole('button', { name, exact: true }).click();
@@ -34,15 +34,7 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
 
   // The server has saved it, but the phone doesn't hear of that.
   const question = mina.getByRole('dialog', { name: 'Do you want to save the memo?' });
-  await mina.evaluate(() => {
-    const send = globalThis.fetch;
-    globalThis.fetch = async (...request) => {
-      const answer = await send(...request);
-      if (!String(request[1]?.body).includes('writeMemo')) return answer;
-      globalThis.fetch = send;
-      throw new TypeError('Failed to fetch');
-    };
-  });
+  await loseAnswer(mina, 'writeMemo');
   await question.getByRole('button', { name: 'Save' }).click();
   await expect(mina.getByText(/Check your connection/)).toBeVisible();
   await press(mina, 'OK');

@@ -141,6 +141,18 @@ export const saveAnswer = async (phone: Page) => {
   await expect(phone.getByRole('textbox')).toHaveCount(0);
 };
 
+/** The server does what this request asks for next, but the phone doesn't hear of it. */
+export const loseAnswer = (phone: Page, operation: string) =>
+  phone.evaluate((name) => {
+    const send = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      const answer = await send(...request);
+      if (!String(request[1]?.body).includes(name)) return answer;
+      globalThis.fetch = send;
+      throw new TypeError('Failed to fetch');
+    };
+  }, operation);
+
 /** The user looks at another app, or comes back. */
 export const putAway = (phone: Page, isHidden: boolean) =>
   phone.evaluate((value) => {

@@ -1,4 +1,4 @@
-import { settingsRead } from './settings';
+import { triedSettings } from './settings';
 import { showLayer } from './standIn/layers';
 
 export type AdRevenue = { value: number; currency: string; precision: number };
@@ -30,11 +30,11 @@ export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): Ful
 
     async load() {
       try {
-        const [{ ads, emptyAdUnits }] = await Promise.all([
-          settingsRead,
+        const [{ isLoaded: isOnline, ads, emptyAdUnits }] = await Promise.all([
+          triedSettings(),
           import('./standIn/AdScreen'),
         ]);
-        if (ads === 'fail' || emptyAdUnits.some((name) => unitId.includes(name)))
+        if (!isOnline || ads === 'fail' || emptyAdUnits.some((name) => unitId.includes(name)))
           throw new Error('No ad to show');
       } catch (error) {
         return tell({ type: 'error', error: error as Error });
@@ -45,7 +45,7 @@ export const createAd = (kind: 'interstitial' | 'rewarded', unitId: string): Ful
 
     async show() {
       const [{ ads }, { AdScreen }] = await Promise.all([
-        settingsRead,
+        triedSettings(),
         import('./standIn/AdScreen'),
       ]);
       if (!isLoaded || ads === 'failToShow') throw new Error('The ad can’t be shown');

@@ -3,19 +3,24 @@ import { SERVER } from './server';
 const PAUSE = 2000;
 const TIME_LIMIT = 5000;
 
-/** Whether the server answers now. A request that the network has swallowed would wait for minutes. */
-export const isServerThere = async (): Promise<boolean> => {
+/** What any server answers at once. A request that the network has swallowed would wait for minutes. */
+export const askForSettings = async (): Promise<Response> => {
   const limit = new AbortController();
   const giveUp = setTimeout(() => limit.abort(), TIME_LIMIT);
   try {
     const answer = await fetch(`${SERVER}/settings`, { cache: 'no-store', signal: limit.signal });
-    return answer.ok;
-  } catch {
-    return false;
+    if (!answer.ok) throw new Error(`The server answers with ${answer.status}`);
+    return answer;
   } finally {
     clearTimeout(giveUp);
   }
 };
+
+export const isServerThere = (): Promise<boolean> =>
+  askForSettings().then(
+    () => true,
+    () => false,
+  );
 
 const waiting = new Set<() => void>();
 let timer: ReturnType<typeof setTimeout>;

@@ -1,6 +1,6 @@
 import { showActionSheet } from './actionSheet';
 import { phoneStorage } from './phoneStorage';
-import { settingsRead } from './settings';
+import { readSettings } from './settings';
 import { words } from './standIn/words';
 
 export type ConsentInfo = {
@@ -14,7 +14,7 @@ const GIVEN = 'adConsent';
 const wasGiven = () => phoneStorage.getBoolean(GIVEN);
 
 const getInfo = async (): Promise<ConsentInfo> => {
-  const { consent } = await settingsRead;
+  const { consent } = await readSettings();
   const status = consent === 'REQUIRED' && wasGiven() !== undefined ? 'OBTAINED' : consent;
   return {
     status,
@@ -25,7 +25,7 @@ const getInfo = async (): Promise<ConsentInfo> => {
 
 /** Settles once the form is closed; without an answer it was refused. */
 const showForm = async () => {
-  const { consentForm } = await settingsRead;
+  const { consentForm } = await readSettings();
   if (consentForm === 'fail') throw new Error('The consent form can’t be shown');
   return new Promise<void>((resolve) =>
     showActionSheet(
@@ -49,9 +49,9 @@ export const consent = {
   getInfo,
   showForm,
   showPrivacyOptionsForm: showForm,
-  isGdprApplicable: async (): Promise<boolean> => (await settingsRead).consent !== 'NOT_REQUIRED',
+  isGdprApplicable: async (): Promise<boolean> => (await readSettings()).consent !== 'NOT_REQUIRED',
   getUserChoices: async (): Promise<{ storeAndAccessInformationOnDevice: boolean }> => ({
-    storeAndAccessInformationOnDevice: wasGiven() ?? (await settingsRead).consent === 'OBTAINED',
+    storeAndAccessInformationOnDevice: wasGiven() ?? (await readSettings()).consent === 'OBTAINED',
   }),
   async reset() {
     phoneStorage.remove(GIVEN);

@@ -1,5 +1,4 @@
 import type { LogEvent } from 'relay-runtime';
-import { device } from './device';
 import { record } from './standIn/phoneRecord';
 
 export type Breadcrumb = { category: string; data?: Record<string, unknown> };
@@ -13,6 +12,15 @@ export const BREADCRUMB_CATEGORY = {
 type Settings = {
   dsn: string;
   environment: string;
+  release: string;
+  /** The build's number. */
+  dist: string;
+  /** The share of errors that is sent. */
+  sampleRate: number;
+  /** The share of loading times that is sent. */
+  tracesSampleRate: number;
+  enableTracing: boolean;
+  attachScreenshot: boolean;
   beforeBreadcrumb?: (breadcrumb: Breadcrumb) => Breadcrumb;
 };
 type User = { id?: string; coupleCode?: string; locale?: string };
@@ -46,14 +54,13 @@ export const crashReporter = {
     extra?: unknown;
     fingerprint?: string[];
   }) {
-    const { packageName, appVersion, buildNumber } = device;
     record('crashes', {
       error,
       extra,
       fingerprint,
       user,
       environment: settings?.environment,
-      release: `${packageName}@${appVersion}+${buildNumber}`,
+      release: settings?.release,
     });
     if (process.env.NODE_ENV === 'development') console.error(error, extra);
   },

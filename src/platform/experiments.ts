@@ -4,7 +4,7 @@ export const useFeatureFlag = (key: number): boolean =>
   useSettings(({ flags }) => flags[key] ?? true);
 
 export const useVariation = (key: number): string =>
-  useSettings(({ experiments }) => experiments[key] ?? 'B');
+  useSettings(({ experiments }) => experiments[key] ?? 'A');
 
 export type RemoteConfig = {
   isLoaded: boolean;

@@ -13,7 +13,7 @@ import {
   unknown,
 } from 'superstruct';
 import { create } from 'zustand';
-import { SERVER } from './server';
+import { askForSettings, onConnectionReturn } from './connection';
 
 /** What is missing or of another kind falls back to its default. */
 const setting = <Value, Schema>(struct: Struct<Value, Schema>, byDefault: Value) =>
@@ -37,18 +37,40 @@ const phoneSettings = type({
 });
 export type PhoneSettings = Infer<typeof phoneSettings>;
 
-/** What the outside services answer on this phone: the server's settings file, read once. */
+/** What the outside services answer on this phone: the server's settings file. */
 export const useSettings = create<PhoneSettings & { isLoaded: boolean }>(() => ({
   ...read({}, phoneSettings),
   isLoaded: false,
 }));
 
-export const settingsRead: Promise<PhoneSettings> = (async () => {
+const POLLING_INTERVAL_MS = 300_000;
+
+const refresh = async () => {
   try {
-    const answer = await fetch(`${SERVER}/settings`);
+    const answer = await askForSettings();
     useSettings.setState({ ...read(await answer.json(), phoneSettings), isLoaded: true });
+    setTimeout(refresh, POLLING_INTERVAL_MS);
   } catch {
-    // The defaults stay.
+    onConnectionReturn(refresh);
   }
+};
+const firstTry = refresh();
+
+/** The settings as they are now, for what can't wait for a connection. */
+export const triedSettings = async () => {
+  await firstTry;
   return useSettings.getState();
-})();
+};
+
+/** The settings once they are known: without a connection, when it returns. */
+export const readSettings = async (): Promise<PhoneSettings> => {
+  const { isLoaded } = await triedSettings();
+  if (!isLoaded)
+    await new Promise<void>((resolve) => {
+      const unsubscribe = useSettings.subscribe(() => {
+        unsubscribe();
+        resolve();
+      });
+    });
+  return useSettings.getState();
+};

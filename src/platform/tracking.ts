@@ -1,5 +1,5 @@
 import { type Permission, permission } from './permission';
-import { settingsRead } from './settings';
+import { readSettings } from './settings';
 import { words } from './standIn/words';
 
 const question = permission('trackingPermission', {
@@ -8,12 +8,19 @@ const question = permission('trackingPermission', {
   allow: words.allow,
 });
 
-const unlessUnavailable = (ask: () => Promise<Permission>) => async (): Promise<Permission> =>
-  (await settingsRead).tracking === 'unavailable' ? 'blocked' : ask();
+/** Where the phone asks nobody, only its settings allow it. */
+const get = async (): Promise<Permission> => {
+  const known = await question.get();
+  if (known !== 'denied') return known;
+  return (await readSettings()).tracking === 'unavailable' ? 'blocked' : known;
+};
 
 /** Whether ads may follow the user through other companies' apps. */
 export const tracking = {
   ...question,
-  get: unlessUnavailable(question.get),
-  request: unlessUnavailable(question.request),
+  get,
+  async request(): Promise<Permission> {
+    const known = await get();
+    return known === 'denied' ? question.request() : known;
+  },
 };

@@ -1,6 +1,7 @@
+import { appState } from './appState';
 import { phoneStorage } from './phoneStorage';
 import { restart } from './restart';
-import { settingsRead } from './settings';
+import { readSettings } from './settings';
 
 export type WaitingUpdate = { label: string; isMandatory: boolean };
 export type SyncStatus = 'downloading' | 'installed' | 'upToDate';
@@ -11,11 +12,11 @@ const INSTALLED = 'installedUpdate';
 
 export const updates = {
   async check(): Promise<WaitingUpdate | null> {
-    const { update } = await settingsRead;
+    const { update } = await readSettings();
     return update && update.label !== phoneStorage.getString(INSTALLED) ? update : null;
   },
 
-  /** Downloads and installs what is waiting; it runs from the next start on. */
+  /** Downloads what is waiting. A mandatory update is installed at once, any other as the app next comes back. */
   async sync({
     onStatus,
     onProgress,
@@ -24,7 +25,7 @@ export const updates = {
     onProgress?: (progress: SyncProgress) => void;
   } = {}): Promise<void> {
     const update = await updates.check();
-    const { updateDownload } = await settingsRead;
+    const { updateDownload } = await readSettings();
     if (!update) return onStatus?.('upToDate');
     onStatus?.('downloading');
     for (let tenth = 1; tenth <= 10; tenth++) {
@@ -32,8 +33,18 @@ export const updates = {
       onProgress?.({ receivedBytes: (SIZE * tenth) / 10, totalBytes: SIZE });
       if (updateDownload === 'fail') throw new Error('The update can’t be downloaded');
     }
-    phoneStorage.set(INSTALLED, update.label);
-    onStatus?.('installed');
+    const install = () => phoneStorage.set(INSTALLED, update.label);
+    if (update.isMandatory) {
+      install();
+      onStatus?.('installed');
+      return;
+    }
+    const stopWaiting = appState.subscribe((state) => {
+      if (state !== 'active') return;
+      stopWaiting();
+      install();
+      restart();
+    });
   },
 
   async getInstalled(): Promise<{ label: string } | null> {

@@ -1,6 +1,7 @@
 import { IS_INTERNAL_TEST } from '#/app/config/constants';
 import { SENTRY } from '#/app/config/serviceKeys';
 import { BREADCRUMB_CATEGORY, type Breadcrumb, crashReporter } from '#/platform/crashReporter';
+import { device } from '#/platform/device';
 import { stringUtil } from '#/utils/stringUtil';
 
 /** Names of variables whose value lets others act as the user. */
@@ -29,9 +30,18 @@ export const beforeBreadcrumb = (breadcrumb: Breadcrumb): Breadcrumb => {
   };
 };
 
-export const startCrashReports = () =>
+export const startCrashReports = () => {
+  const { packageName, appVersion, buildNumber } = device;
   crashReporter.init({
     dsn: SENTRY.DSN,
     environment: IS_INTERNAL_TEST ? 'development' : 'production',
+    release: `${packageName}@${appVersion}+${buildNumber}`,
+    dist: String(buildNumber),
+    sampleRate: 0.25,
+    tracesSampleRate: 0.5,
+    enableTracing: true,
+    // It would show the couple's words.
+    attachScreenshot: false,
     beforeBreadcrumb,
   });
+};

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { crashReporter } from '#/platform/crashReporter';
 import { consentService } from './consentService';
 import { type UserConsentHandle, UserConsentOrganizer } from './UserConsentOrganizer';
@@ -21,25 +21,29 @@ const isNeededInside: Ask = async () => {
   return !(canRequestAds && status === 'OBTAINED') && !(await isAllowed());
 };
 
-/** Opens the request where consent is needed. */
-const useCheck = (isNeeded: Ask) => {
+/** Opens the request where consent is needed, each time that the user comes to where it is due. */
+const useCheck = (ask: Ask, isDue: boolean) => {
   const request = useRef<UserConsentHandle>(null);
+  const [isNeeded, setIsNeeded] = useState(false);
   useEffect(() => {
-    const check = async () => {
-      if (await isNeeded()) request.current?.open();
-    };
+    if (isNeeded && isDue) request.current?.open();
+  }, [isNeeded, isDue]);
+  useEffect(() => {
+    const check = async () => setIsNeeded(await ask());
     check().catch((failure) => {
       const error = new Error('Error when checking user GDPR status');
       crashReporter.captureException({ error, extra: failure });
     });
-  }, [isNeeded]);
+  }, [ask]);
   return request;
 };
 
 export function SignedInConsentCheck() {
-  return <UserConsentOrganizer ref={useCheck(isNeededInside)} userStatus="loggedIn" />;
+  return <UserConsentOrganizer ref={useCheck(isNeededInside, true)} userStatus="loggedIn" />;
 }
 
-export function LandingConsentCheck() {
-  return <UserConsentOrganizer ref={useCheck(isNeededToSignIn)} userStatus="loggedOut" />;
+/** Asks while the slides are read, so that the request comes before the buttons to sign in. */
+export function LandingConsentCheck({ isSigningIn }: { isSigningIn: boolean }) {
+  const request = useCheck(isNeededToSignIn, isSigningIn);
+  return <UserConsentOrganizer ref={request} userStatus="loggedOut" />;
 }

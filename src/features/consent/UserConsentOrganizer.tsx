@@ -36,6 +36,8 @@ export function UserConsentOrganizer({ userStatus, ref }: Props) {
   const [handleDisplayConsentForm, isBusy] = useConsentForm({
     onAllow: close,
     onRefuse: () => setIsRefused(true),
+    // Else nobody could sign in. The next start asks again.
+    onMissing: close,
   });
   const handlePressCancel = () => {
     setIsRefused(false);

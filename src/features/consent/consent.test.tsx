@@ -3,9 +3,11 @@ import type { ComponentType } from 'react';
 import { press, showPage } from '#/app/showPage.testing';
 import { crashReporter } from '#/platform/crashReporter';
 import { phoneStorage } from '#/platform/phoneStorage';
+import { useSettings } from '#/platform/settings';
 import { LandingConsentCheck, SignedInConsentCheck } from './ConsentCheck';
 import { consentService } from './consentService';
 
+const AtSignIn = () => <LandingConsentCheck isSigningIn />;
 const info = { canRequestAds: false, status: 'REQUIRED', isConsentFormAvailable: true } as const;
 const obtained = { canRequestAds: true, status: 'OBTAINED', isConsentFormAvailable: true } as const;
 const TITLE = /need your consent/;
@@ -18,6 +20,7 @@ const isAsked = () => screen.queryByRole('dialog', { name: TITLE }) !== null;
 
 beforeEach(() => {
   phoneStorage.clearAll();
+  useSettings.setState({ isLoaded: true });
   jest.spyOn(consentService, 'AdMobCheckGdprApply').mockResolvedValue(true);
   jest.spyOn(consentService, 'AdMobRequestInfoUpdate').mockResolvedValue(info);
 });
@@ -36,7 +39,7 @@ test.each([
     await start(SignedInConsentCheck);
     expect(isAsked()).toBe(row.inside);
     cleanup();
-    await start(LandingConsentCheck);
+    await start(AtSignIn);
     expect(isAsked()).toBe(row.toSignIn);
   },
 );
@@ -52,12 +55,12 @@ test('a refusal leads back to the form until storing is allowed', async () => {
   expect(isAsked()).toBe(false);
 });
 
-test('a form that fails leaves the request as it was', async () => {
+test('a form that fails lets the user sign in', async () => {
   const report = jest.spyOn(crashReporter, 'captureException').mockImplementation(() => {});
   jest.spyOn(consentService, 'AdMobDisplayConsentForm').mockRejectedValue(new Error('offline'));
-  await start(LandingConsentCheck);
+  await start(AtSignIn);
   await press('button', 'OK');
-  await press('button', 'OK');
-  expect(report).toHaveBeenCalledTimes(2);
-  expect(isAsked()).toBe(true);
+  await settle(400);
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(isAsked()).toBe(false);
 });

@@ -2,10 +2,15 @@ import { useRef, useState } from 'react';
 import { errorUtils } from '#/app/errors/errorUtils';
 import { consentService } from './consentService';
 
-type Outcomes = { onAllow: () => void; onRefuse: () => void };
+type Outcomes = {
+  onAllow: () => void;
+  onRefuse: () => void;
+  /** There was no form to show. */
+  onMissing: () => void;
+};
 
-/** `[showForm, isBusy]`: one form at a time. After a failure, or without a form, all stays as it was. */
-export const useConsentForm = ({ onAllow, onRefuse }: Outcomes) => {
+/** `[showForm, isBusy]`: one form at a time. */
+export const useConsentForm = ({ onAllow, onRefuse, onMissing }: Outcomes) => {
   const [isBusy, setIsBusy] = useState(false);
   const isUnderWay = useRef(false);
 
@@ -28,9 +33,10 @@ export const useConsentForm = ({ onAllow, onRefuse }: Outcomes) => {
       if (isConsentFormAvailable) {
         await consentService.AdMobDisplayConsentForm();
         await checkForRequiredConsent();
-      }
+      } else onMissing();
     } catch (error) {
       errorUtils.capture({ error, message: 'Ads consent request info error' });
+      onMissing();
     }
     isUnderWay.current = false;
     setIsBusy(false);

@@ -67,7 +67,7 @@ export function AuthLandingPage() {
         <LoginPage />
       </StepPager>
       <PageDots count={LOGIN_SLIDE + 1} page={slide} onPress={setSlide} />
-      {slide === LOGIN_SLIDE && <JoinLater load={loadConsentCheck} props={{}} />}
+      <JoinLater load={loadConsentCheck} props={{ isSigningIn: slide === LOGIN_SLIDE }} />
     </BackgroundImageView>
   );
 }

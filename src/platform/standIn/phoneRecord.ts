@@ -7,7 +7,7 @@ export type PhoneRecord = {
     fingerprint?: string[];
     user?: { id?: string; coupleCode?: string; locale?: string };
     environment?: string;
-    release: string;
+    release?: string;
   }[];
   breadcrumbs: { category: string; data?: Record<string, unknown> }[];
 };
