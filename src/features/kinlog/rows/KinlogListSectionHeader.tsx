@@ -25,7 +25,7 @@ export function KinlogListSectionHeader({ date }: { date: Date }) {
   return (
     <View role="heading" style={styles.row}>
       <View style={styles.heart}>
-        <KinlogVerticalTimelineImage style={styles.thread} />
+        <KinlogVerticalTimelineImage />
         <Picture source={ICONS.HEART_LINE} style={styles.icon} />
       </View>
       <DDayText
@@ -66,7 +66,6 @@ const styles = {
     alignItems: 'center',
     justifyContent: 'center',
   },
-  thread: { position: 'absolute', top: 0 },
   icon: { width: TIME_LINE_HEART_ICON_SIZE, height: TIME_LINE_HEART_ICON_SIZE },
   days: { marginLeft: 9, gap: 4 },
   today: { marginLeft: 9 },

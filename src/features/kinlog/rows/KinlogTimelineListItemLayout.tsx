@@ -4,7 +4,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/kinlog';
 import { Picture } from '#/ui/views/Picture';
 import { KinlogVerticalTimelineImage } from './KinlogVerticalTimelineImage';
-import { KINLOG_LIST_ITEM_TIME_LINE_IMAGE_LEFT_SPACE } from './rowLayout';
+import { KINLOG_LIST_ITEM_TIME_LINE_IMAGE_LEFT_SPACE, TIME_LINE_IMAGE_WIDTH } from './rowLayout';
 
 type Props = { onPress?: () => void; onLongPress?: () => void; children: ReactNode };
 
@@ -13,18 +13,18 @@ export function KinlogTimelineListItemLayout({ onPress, onLongPress, children }:
   return (
     <Touchable activeOpacity={0.7} onPress={onPress} onLongPress={onLongPress} style={styles.row}>
       <KinlogVerticalTimelineImage style={styles.thread} />
-      <View style={styles.side}>
-        <View style={styles.content}>{children}</View>
-        <Picture source={IMAGES.SCHEDULE_LIST_LINE_BOX} resizeMode="stretch" style={styles.line} />
-      </View>
+      <View style={styles.content}>{children}</View>
+      <Picture source={IMAGES.SCHEDULE_LIST_LINE_BOX} resizeMode="stretch" style={styles.line} />
     </Touchable>
   );
 }
 
 const styles = {
-  row: { flexDirection: 'row' },
-  thread: { marginLeft: KINLOG_LIST_ITEM_TIME_LINE_IMAGE_LEFT_SPACE },
-  side: { flex: 1, marginRight: 12 },
+  row: {
+    paddingLeft: KINLOG_LIST_ITEM_TIME_LINE_IMAGE_LEFT_SPACE + TIME_LINE_IMAGE_WIDTH,
+    paddingRight: 12,
+  },
+  thread: { left: KINLOG_LIST_ITEM_TIME_LINE_IMAGE_LEFT_SPACE },
   content: { alignItems: 'center', paddingTop: 12, paddingBottom: 10 },
-  line: { width: '100%', height: 15, marginLeft: 9 },
+  line: { width: 'auto', height: 15, marginLeft: 9 },
 } as const;

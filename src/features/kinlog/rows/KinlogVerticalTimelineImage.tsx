@@ -8,4 +8,6 @@ export function KinlogVerticalTimelineImage({ style }: { style?: StyleProp<Image
   return <Picture source={IMAGES.TIME_LINE} resizeMode="stretch" style={[styles.thread, style]} />;
 }
 
-const styles = { thread: { width: TIME_LINE_IMAGE_WIDTH, height: '100%' } } as const;
+const styles = {
+  thread: { position: 'absolute', top: 0, width: TIME_LINE_IMAGE_WIDTH, height: '100%' },
+} as const;

@@ -3,17 +3,23 @@ import { PhotoButton } from '#/features/calendar/PhotoButton';
 import type { KinlogPhoto } from '#/features/kinlog/kinlogTimelineListItem';
 import { ICONS } from '#/ui/pictures/icons';
 import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
 
 type Props = { photos?: readonly KinlogPhoto[]; isGrayscaled?: boolean; text: string };
 
 /** A print from each of the two, joined by a heart that is grey until there is one. */
 export function PhotoPair({ photos = [], isGrayscaled, text }: Props) {
+  const { mono400 } = usePairloTheme().theme.main.colors;
   return (
     <>
       <View style={styles.prints}>
         <PhotoButton {...photos[0]} isGrayscaled={isGrayscaled} disabled />
-        <Picture source={photos.length ? ICONS.HEART_PINK : ICONS.HEART} style={styles.heart} />
+        {photos.length ? (
+          <Picture source={ICONS.HEART_PINK} style={styles.heart} />
+        ) : (
+          <Picture source={ICONS.HEART} tintColor={mono400} style={styles.heart} />
+        )}
         <PhotoButton
           {...photos[1]}
           isGrayscaled={isGrayscaled}

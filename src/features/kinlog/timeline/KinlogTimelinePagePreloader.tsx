@@ -19,7 +19,6 @@ import type {
 } from '#/features/kinlog/kinlogTimelineListItem';
 import { KinlogRow } from '#/features/kinlog/rows/KinlogRow';
 import { useHandleLongPressKinlogTimelineListItem } from '#/features/kinlog/useHandleLongPressKinlogTimelineListItem';
-import { useKinlogFallbackUserNickname } from '#/features/kinlog/useKinlogFallbackUserNickname';
 import { useKinlogsPaginationFragment } from '#/features/kinlog/useKinlogsPaginationFragment';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { LongList } from '#/ui/lists/LongList';
@@ -38,7 +37,6 @@ export function KinlogTimelinePagePreloader({ kinlogsPaginationQueryRef, onYearC
   const { data: rows, ...pages } = useKinlogsPaginationFragment({
     kinlogsPaginationQueryRef,
     withoutTodayPhotoKinlogInput: status === 'PARTNER_LEFT',
-    fallbackUserNickname: useKinlogFallbackUserNickname(),
   });
   const paging = useTimelinePaging(pages);
   const { handleLongPressItem, isDeleteKinlogDiaryMutationInFlight: isDeleting } =
