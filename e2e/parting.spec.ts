@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import {
+  answerUnseen,
   introduce,
   openQuestion,
   saveAnswer,
@@ -56,6 +57,27 @@ test('two who part find everything in place when one comes back', async ({ mina,
   await openQuestion(jun);
   await expect(jun.getByText(/An answer is waiting for you/)).toBeVisible();
   await expect(mina.getByRole('button', { name: /Disconnect with partner/ })).toBeVisible();
+});
+
+test('the new code of whoever left brings everything back', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await answerUnseen(mina, 'You warmed my shoes');
+  await openConnection(jun);
+  await jun.getByRole('button', { name: /Disconnect with partner/ }).click();
+  await confirmTwice(jun, 'Disconnect');
+  await signIn(jun, 'Jun');
+  await introduce(jun, 'Jun');
+  const row = await jun.getByRole('button', { name: /Your couple code/ }).textContent();
+  const code = /[A-Z2-9]{8}$/.exec(row ?? '')?.[0] ?? '';
+  await jun.getByRole('button', { name: 'Close' }).click();
+
+  // Where home leads her.
+  await mina.getByRole('button', { name: /restore your couple connection/ }).click();
+  await mina.getByRole('button', { name: /Invite/i }).click();
+  await mina.getByRole('button', { name: "Enter your partner's code" }).click();
+  await mina.getByRole('textbox').fill(`${code.slice(0, 4)} ${code.slice(4)}`);
+  await mina.getByRole('button', { name: 'Connect' }).click();
+  await expect(jun.getByRole('button', { name: /Answer to view/ })).toBeVisible();
 });
 
 test('a deleted account leaves nothing readable on the phone', async ({ mina, jun }) => {

@@ -8,7 +8,10 @@ serverTest('a couple lives through its first three days', async ({ phone, forwar
 
   const jun = await phone('Jun');
   await jun.listen();
-  equal((await jun.connect(await mina.code())).data.connectCouple.status, 'CONNECTED');
+  const code = await mina.code();
+  // As she reads it out.
+  const typed = `${code.slice(0, 4)} – ${code.slice(4).toLowerCase()}`;
+  equal((await jun.connect(typed)).data.connectCouple.status, 'CONNECTED');
   match((await mina.heard('CONNECT_COUPLE')).body ?? '', /Jun/);
 
   const unread = await jun.latestQuestion();

@@ -128,7 +128,7 @@ export const couple = {
   },
   welcome: {
     welcomeText: 'From today on you raise one pet together.\nIt cannot wait to meet you both.',
-    bottomDesc: 'You two are connected!\nTap me for your welcome gift.',
+    bottomDesc: "You're connected!\nTap me for your welcome gift.",
     welcomePopupTitle: "You've got pebbles!",
     welcomePopupText:
       "You can use pebbles together to buy items.\nThey'll be very useful.\nTap on the pebble icon at the top left! ",
