@@ -1,6 +1,7 @@
 import { navigationRef } from '#/app/routes/navigationRef';
 import { ScreenName } from '#/app/routes/routeNames';
 import { pages as alarmPages } from '#/features/alarm/pages';
+import { KinlogDayBottomSheet, kinlogPages } from '#/features/kinlog/pages';
 import { UserActivatePage } from '#/features/onboarding/pages';
 import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from './tabs';
 import { trunkPages } from './trunkPages';
@@ -9,12 +10,14 @@ const FETCH_AFTER_MS = 500;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 const pagesOpenedFrom = (name: string) => {
-  const next = Object.values({ ...trunkPages, ...alarmPages }).flatMap((row) =>
+  const next = Object.values({ ...trunkPages, ...alarmPages, ...kinlogPages }).flatMap((row) =>
     'page' in row && row.openedFrom?.some((opener) => opener === name) ? row.page : [],
   );
   if (name === ScreenName.AUTH_LANDING_PAGE) return [UserActivatePage];
   if (name === ScreenName.HOME_PAGE)
     return [...next, QnATabNavigator, SettingStackNavigator, CalendarStackNavigator];
+  if (name === ScreenName.KINLOG_TIMELINE_PAGE || name === ScreenName.KINLOG_CALENDAR_PAGE)
+    return [...next, KinlogDayBottomSheet];
   return next;
 };
 

@@ -59,6 +59,7 @@ export const pages: Pages = {
     page: branch(
       async () => (await import('./KinlogInputDiaryStackNavigator')).KinlogInputDiaryStackNavigator,
     ),
+    openedFrom: [ScreenName.KINLOG_TIMELINE_PAGE, ScreenName.KINLOG_CALENDAR_PAGE],
     isKinlogRenewal: true,
   },
   [ScreenName.KINLOG_TUTORIAL_PAGE]: { title: 'home.tabKinlog', isKinlogRenewal: true },
@@ -69,10 +70,16 @@ export const pages: Pages = {
   },
 };
 
+/** Stands above the pages of the Kinlog tab, in a branch of its own. */
+export const KinlogDayBottomSheet = branch(
+  async () => (await import('./daySheet/KinlogDayBottomSheet')).KinlogDayBottomSheet,
+);
+
 /** In the Kinlog tab. */
 export const kinlogPages: Pages = {
   [ScreenName.KINLOG_TIMELINE_PAGE]: {
     page: branch(async () => (await import('./timeline/KinlogTimelinePage')).KinlogTimelinePage),
+    openedFrom: [ScreenName.HOME_PAGE, ScreenName.KINLOG_CALENDAR_PAGE],
     options: { animation: 'fade' },
     isKinlogRenewal: true,
   },
