@@ -17,7 +17,7 @@ const listeners = {
   message: new Set<Listener<PushMessage>>(),
   opened: new Set<Listener<PushMessage>>(),
   tokenRefresh: new Set<Listener<string>>(),
-  reconnect: new Set<Listener<void>>(),
+  reconnect: new Set<Listener<number>>(),
 };
 let onBackgroundMessage: Listener<PushMessage> | undefined;
 let stop: (() => void) | undefined;
@@ -57,7 +57,10 @@ export const push = {
     currentSession = session;
     stop?.();
     stop = session
-      ? readPushes(session, { receive, onReconnect: () => tell(listeners.reconnect, undefined) })
+      ? readPushes(session, {
+          receive,
+          onReconnect: (silence) => tell(listeners.reconnect, silence),
+        })
       : undefined;
   },
 
@@ -86,7 +89,7 @@ export const push = {
   /** A press on the notification of a message. */
   onOpened: subscribe(listeners.opened),
   onTokenRefresh: subscribe(listeners.tokenRefresh),
-  /** The phone listens again after a break, in which the app may have missed news. */
+  /** The phone listens again after a break of so many milliseconds, in which the app may have missed news. */
   onReconnect: subscribe(listeners.reconnect),
   /** One handler for messages that come in the background; a new one replaces it. */
   setBackgroundHandler(handler: Listener<PushMessage>) {

@@ -27,13 +27,13 @@ const parse = (line: string): PushMessage | undefined => {
 
 type Listeners = {
   receive: (message: PushMessage) => void;
-  /** Called with each new connection but the first. */
-  onReconnect: () => void;
+  /** Called with each new connection but the first. Tells for how many milliseconds nothing was heard. */
+  onReconnect: (silence: number) => void;
 };
 
 /** Reads the server's pushes until it is stopped; begins anew after a break and when the connection returns. */
 export const readPushes = (session: string, { receive, onReconnect }: Listeners) => {
-  let hasConnected = false;
+  let heardAt: number | undefined;
   let request = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
 
@@ -52,14 +52,15 @@ export const readPushes = (session: string, { receive, onReconnect }: Listeners)
     });
     if (status === 401) return stop();
     if (!ok || !body) return;
-    if (hasConnected) onReconnect();
-    hasConnected = true;
+    if (heardAt) onReconnect(Date.now() - heardAt);
+    heardAt = Date.now();
     const reader = body.getReader();
     const decoder = new TextDecoder();
     let rest = '';
     for (;;) {
       const { done, value } = await reader.read();
       if (done || signal.aborted) return;
+      heardAt = Date.now();
       beginAfter(LONGEST_SILENCE);
       const lines = (rest + decoder.decode(value, { stream: true })).split('\n');
       rest = lines.pop() ?? '';

@@ -1,18 +1,27 @@
+import type { RecordSourceProxy } from 'relay-runtime';
 import { KinlogDiaryPushExtra } from '#/app/notifications/fcmDataType';
 import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { eventSnackbar } from '#/features/calendar/eventSnackbar';
+import { addEntry, removeEntry } from '#/operations/kinlog/kinlogUpdaters';
 
-type Data = { extra?: string | undefined };
+type Data = { extra?: string | undefined; title?: string | undefined; body?: string | undefined };
 
 const readEntry = (data: Data) => readExtra(data, KinlogDiaryPushExtra);
 
+/** An entry that has moved is new to the lists of its day. */
 const fetch = async (data: Data) => {
   const entry = readEntry(data);
   if (!entry) return [];
   const { kinlogQuery } = await import('#/operations/kinlog/Kinlog');
-  return [{ query: kinlogQuery, variables: { input: { id: entry.id } } }];
+  const variables = { input: { id: entry.id } };
+  const place = (store: RecordSourceProxy) => {
+    // It may be deleted by now.
+    const kinlog = store.getRoot().getLinkedRecord('kinlog', variables);
+    if (kinlog) addEntry(store, kinlog);
+  };
+  return [{ query: kinlogQuery, variables, place }];
 };
 
 const entryPage = (data: Data): MessagePage | undefined => {
@@ -26,16 +35,27 @@ const entryPage = (data: Data): MessagePage | undefined => {
   );
 };
 
+/** Of an entry for many days only the first message has words. */
+const textBelow =
+  (heading: Parameters<typeof eventSnackbar>[0]) =>
+  (data: Data): string | undefined =>
+    data.title && data.body ? eventSnackbar(heading, readEntry(data)) : undefined;
+
 export const pushes = {
   CREATE_KINLOG_DIARY: {
     fetch,
     page: entryPage,
-    text: (data) => eventSnackbar('kinlog.createCalendarEventsTitle', readEntry(data)),
+    text: textBelow('kinlog.createCalendarEventsTitle'),
   },
   UPDATE_KINLOG_DIARY: {
     fetch,
     page: entryPage,
-    text: (data) => eventSnackbar('kinlog.editScheduleComplete', readEntry(data)),
+    text: textBelow('kinlog.editScheduleComplete'),
   },
-  DELETE_KINLOG_DIARY: {},
+  DELETE_KINLOG_DIARY: {
+    change(store, data) {
+      const entry = readEntry(data);
+      if (entry) removeEntry(store, entry.id);
+    },
+  },
 } satisfies Pushes;

@@ -34,6 +34,11 @@ export const removeEntry = (store: RecordSourceProxy, id: string) => {
     ConnectionHandler.deleteNode(list, id);
 };
 
+/** Lists that nobody looks at are loaded anew on their next use. */
+export const invalidateEntryLists = (store: RecordSourceProxy) => {
+  for (const list of kinlogConnectionRegistry.getConnectionList(store)) list.invalidateRecord();
+};
+
 const adding = (field: string) => (store: RecordSourceSelectorProxy) => {
   const created = store.getRootField(field);
   for (const entry of created ? entriesIn(created) : []) addEntry(store, entry);
