@@ -1,16 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { isServerThere, onConnectionReturn } from '#/platform/connection';
 import { splash } from '#/platform/splash';
 import { updates } from '#/platform/updates';
 import { Button } from '#/ui/buttons/Button';
+import { TextButton } from '#/ui/buttons/TextButton';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
 import { IMAGES } from '#/ui/pictures/images';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { Typography } from '#/ui/text/Typography';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { OnPaper } from '#/ui/views/onPaper';
 import { Picture } from '#/ui/views/Picture';
 
 type Props = { onLoadAgain: () => void; onLeave?: () => void; pauseBeforeLoading: number };
@@ -18,6 +20,7 @@ type Props = { onLoadAgain: () => void; onLeave?: () => void; pauseBeforeLoading
 /** Loads again by itself once the server can be reached. */
 export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoading }: Props) {
   const { t } = useTranslation();
+  const isOnPaper = use(OnPaper);
   const [isRestarting, setIsRestarting] = useState(false);
 
   // At start the splash would hide this screen for good.
@@ -42,6 +45,16 @@ export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoadin
     else setIsRestarting(false);
   };
 
+  // A page that has its own head and a way out loses this part alone.
+  if (isOnPaper && !onLeave) {
+    return (
+      <View style={styles.part}>
+        <Picture source={IMAGES.APP_ERROR} style={styles.smallPicture} resizeMode="contain" />
+        <Typography variant="body2Regular">{t('errors.commonErrorTitle')}</Typography>
+        <TextButton title={t('errors.reload')} onPress={onPressReload} disabled={isRestarting} />
+      </View>
+    );
+  }
   return (
     <BackgroundImageView>
       <SubHeader
@@ -69,5 +82,7 @@ export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoadin
 const styles = {
   body: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 220, height: 220 },
+  part: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 10 },
+  smallPicture: { width: 100, height: 100, flexShrink: 1 },
   button: { alignItems: 'center', marginVertical: 20 },
 } as const;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
 import { ErrorFallbackOrganizer } from './ErrorFallbackOrganizer';
 import { errorUtils } from './errorUtils';
+import { countFailure, currentAttempt, LoadAttempt } from './loadAttempt';
 
 type Props = {
   children: ReactNode;
@@ -39,8 +40,8 @@ const PAUSE_FOR_EACH_ATTEMPT = 5_000;
 
 type BoundaryProps = Pick<Props, 'children' | 'onLeave'>;
 
-class ErrorBoundary extends Component<BoundaryProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+class ErrorBoundary extends Component<BoundaryProps, { hasFailed: boolean; attempt: number }> {
+  state = { hasFailed: false, attempt: currentAttempt() };
   attempts: number[] = [];
 
   static getDerivedStateFromError() {
@@ -48,16 +49,18 @@ class ErrorBoundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    countFailure();
     errorUtils.capture({ error, message: 'caught in ErrorBoundary', stackTrace: componentStack });
   }
 
   loadAgain = () => {
     this.attempts.push(Date.now());
-    this.setState({ hasFailed: false });
+    this.setState({ hasFailed: false, attempt: currentAttempt() });
   };
 
   render() {
-    if (!this.state.hasFailed) return this.props.children;
+    const { hasFailed, attempt } = this.state;
+    if (!hasFailed) return <LoadAttempt value={attempt}>{this.props.children}</LoadAttempt>;
     // What fails again and again is no lost connection, so the pauses grow.
     const recent = this.attempts.filter((time) => Date.now() - time < RECENTLY);
     return (

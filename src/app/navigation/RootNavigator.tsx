@@ -1,8 +1,10 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { RelayEnvironmentProvider, useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
+import { RelayEnvironmentProvider, useRelayEnvironment } from 'react-relay';
 import type { AppInitQuery, AppInitQuery$data } from '#/__generated__/AppInitQuery.graphql';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { JoinLater } from '#/app/routes/JoinLater';
 import { navigationRef } from '#/app/routes/navigationRef';
 import { PageStack } from '#/app/routes/PageStack';
@@ -46,8 +48,8 @@ const soonShown = [
 
 /** The screens of the stored session. Another session gets a new environment and new screens. */
 export function RootNavigator() {
-  const session = useStartedSession();
-  if (!session) return null;
+  const { session, isBehindSplash } = useStartedSession();
+  if (!session) return isBehindSplash ? null : <SuspenseOrganizer.DefaultFallback />;
   return (
     <RelayEnvironmentProvider environment={session.environment}>
       <SessionNavigator sessionToken={session.sessionToken} />

@@ -71,12 +71,13 @@ export const startSession = () => {
 };
 
 /**
- * The stored session with a GraphQL environment of its own. While another one gets ready, the screens of
- * the former stay.
+ * The stored session with a GraphQL environment of its own. Whoever signs out keeps the former until the next one is
+ * ready; whoever signs in doesn't, or could do so twice.
  */
 export const useStartedSession = () => {
   const deploymentEnv = useDeploymentEnvStore((state) => state.deploymentEnv);
   const [sessionToken] = useSessionToken();
+  const [isFirst] = useState(() => firstStart !== undefined);
   const [started, setStarted] = useState(() =>
     firstStart?.isPrepared ? firstStart.session : undefined,
   );
@@ -102,5 +103,9 @@ export const useStartedSession = () => {
     };
   }, [deploymentEnv, sessionToken]);
 
-  return started;
+  const isSigningIn = sessionToken !== undefined && sessionToken !== started?.sessionToken;
+  return {
+    session: isSigningIn ? undefined : started,
+    isBehindSplash: isFirst && !started,
+  };
 };

@@ -1,11 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
+import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { CoupleMineralFragment$key } from '#/__generated__/CoupleMineralFragment.graphql';
 import type { UserNotiDataQuery } from '#/__generated__/UserNotiDataQuery.graphql';
 import { useNewFeature } from '#/app/flags/useNewFeature';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { MineralMainHeader } from '#/features/purse/MineralMainHeader';

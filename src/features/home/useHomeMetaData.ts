@@ -1,11 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
-import { fetchQuery, type Subscription } from 'relay-runtime';
+import { useRelayEnvironment } from 'react-relay';
+import {
+  createOperationDescriptor,
+  type Environment,
+  fetchQuery,
+  getRequest,
+  type Subscription,
+} from 'relay-runtime';
 import type {
   UserMetadataQuery,
   UserMetadataQuery$data,
 } from '#/__generated__/UserMetadataQuery.graphql';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useAppState } from '#/app/hooks/useAppState';
 import { userMetadataQuery } from '#/operations/user/User';
 
@@ -28,6 +35,16 @@ const toHomeMetaData = ({ userStatus, coupleStatus }: UserMetadataQuery$data) =>
 
 export type HomeMetaData = ReturnType<typeof toHomeMetaData>;
 
+const JUST_NOW_MS = 5_000;
+
+/** The app's start brings the answer, and may have opened another tab. */
+const isJustLoaded = (environment: Environment) => {
+  const operation = createOperationDescriptor(getRequest(userMetadataQuery), {});
+  const availability = environment.check(operation);
+  const loadedAt = availability.status === 'available' ? (availability.fetchTime ?? 0) : 0;
+  return Date.now() - loadedAt < JUST_NOW_MS;
+};
+
 /** Follows the store, and asks the server anew whenever the page comes back into sight. */
 export const useHomeMetaData = () => {
   const environment = useRelayEnvironment();
@@ -47,13 +64,14 @@ export const useHomeMetaData = () => {
     });
   };
 
-  const onReturn = useEffectEvent(refetch);
-  // The page opens with an answer of that very moment.
   const isOpening = useRef(true);
+  const onFocus = useEffectEvent(() => {
+    if (!isOpening.current || !isJustLoaded(environment)) refetch();
+    isOpening.current = false;
+  });
   useEffect(() => {
     if (!isFocused) return;
-    if (!isOpening.current) onReturn();
-    isOpening.current = false;
+    onFocus();
     return () => request.current?.unsubscribe();
   }, [isFocused]);
   useAppState({ onForeground: refetch });

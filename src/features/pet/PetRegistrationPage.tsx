@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useLazyLoadQuery } from 'react-relay';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
 import { coupleQuery } from '#/operations/couple/Couple';

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { useLazyLoadQuery, useRelayEnvironment } from 'react-relay';
+import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { UserPetMealMetadataQuery } from '#/__generated__/UserPetMealMetadataQuery.graphql';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useAppState } from '#/app/hooks/useAppState';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { userPetMealMetadataQuery } from '#/operations/petMeal/User';

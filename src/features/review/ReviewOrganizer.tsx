@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useFragment, useLazyLoadQuery } from 'react-relay';
+import { useFragment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { EXTERNAL_LINK } from '#/app/config/constants';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { navigationRef } from '#/app/routes/navigationRef';
 import { ScreenName } from '#/app/routes/routeNames';
 import { toLanguageCode } from '#/locales/i18n';

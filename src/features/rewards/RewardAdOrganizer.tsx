@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useFragment, useLazyLoadQuery } from 'react-relay';
+import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { UserGetAdRewardMutation } from '#/__generated__/UserGetAdRewardMutation.graphql';
@@ -9,6 +9,7 @@ import { AirbridgeStandardEventKey, EventKey } from '#/app/analytics/eventNames'
 import { track, trackAttribution } from '#/app/analytics/track';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useMutation } from '#/app/graphql/useMutation';
 import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useLazyLoadQuery } from 'react-relay';
 import type { useCoupleLanguageQuery as CoupleLanguageQuery } from '#/__generated__/useCoupleLanguageQuery.graphql';
 import { errorUtils } from '#/app/errors/errorUtils';
 import { refreshGraphqlStore } from '#/app/graphql/environment';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { kinlogNotificationService } from '#/features/calendar/kinlogNotificationService';
 import { i18n, type LanguageCode, toLanguageCode } from '#/locales/i18n';

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { IMAGES } from '#/ui/pictures/images';
+import { OnPaper } from './onPaper';
 import { Picture, type PictureProps } from './Picture';
 
 type Props = {
@@ -45,7 +46,7 @@ export function BackgroundImageView({
       />
       <SafeAreaView edges={edges} style={styles.fill}>
         {headerHeight > 0 && <View style={{ height: headerHeight }} />}
-        {children}
+        <OnPaper value>{children}</OnPaper>
       </SafeAreaView>
     </View>
   );

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useLazyLoadQuery } from 'react-relay';
 import type { ObjetThemesQuery } from '#/__generated__/ObjetThemesQuery.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { ScreenName } from '#/app/routes/routeNames';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { CardGrid } from '#/features/shop/CardGrid';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useLazyLoadQuery } from 'react-relay';
 import type { PetSkinBundlesQuery } from '#/__generated__/PetSkinBundlesQuery.graphql';
 import { PET_SKIN_LINKS } from '#/app/config/constants';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { ScreenName } from '#/app/routes/routeNames';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { ListTitle } from '#/features/shop/ListTitle';

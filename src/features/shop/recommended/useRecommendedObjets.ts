@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
-import { useLazyLoadQuery } from 'react-relay';
 import { create } from 'zustand';
 import type { useRecommendedObjetsQuery as Query } from '#/__generated__/useRecommendedObjetsQuery.graphql';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { recommendedObjetsQuery } from '#/operations/hooks/useRecommendedObjets';
 import { retrieveRandomIndexes } from './retrieveRandomIndexes';
 
