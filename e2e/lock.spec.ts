@@ -29,7 +29,7 @@ test('a locked app asks for its code at the start and when it comes back', async
   await putAway(mina, false);
   await mina.goBack();
   await expect(prompt).toBeVisible();
-  await enter(mina, '4071');
+  await mina.keyboard.type('4071');
   await expect(prompt).toHaveCount(0);
   await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

@@ -10,6 +10,7 @@ import { IS_INTERNAL_TEST } from './config/constants';
 import { useDeploymentEnvStore } from './config/deploymentEnvironment';
 import { SuspenseOrganizer } from './errors/SuspenseOrganizer';
 import { PasswordProvider } from './lock/PasswordProvider';
+import { useLockStore } from './lock/useLockStore';
 import { RootNavigator } from './navigation/RootNavigator';
 import { branch } from './routes/branch';
 import { useGlobalStore } from './session/useGlobalStore';
@@ -23,6 +24,8 @@ const isGalleryAsked = globalThis.location?.pathname === '/gallery';
 
 export function App() {
   const language = useGlobalStore((state) => state.coupleLocale);
+  // Nobody but the two may read the news.
+  const isLocked = useLockStore((state) => state.isLock);
   return (
     <SafeAreaProvider initialMetrics={windowMetrics}>
       <PairloThemeProvider language={language}>
@@ -35,7 +38,7 @@ export function App() {
             </SuspenseOrganizer>
           </View>
           <PhoneHost />
-          <Snackbar />
+          <Snackbar isQuiet={isLocked} />
         </PasswordProvider>
       </PairloThemeProvider>
     </SafeAreaProvider>

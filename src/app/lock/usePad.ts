@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { onKey } from '#/platform/keys';
 import { commonUtils } from '#/utils/commonUtils';
 import { lockRecord } from './lockRecord';
 import { usePassword } from './PasswordProvider';
@@ -79,6 +80,12 @@ export const usePad = (mode: PadMode, onClose: () => void) => {
     else check(code);
   };
   const onPressDelete = () => show(entry.current.slice(0, -1));
+
+  const press = useEffectEvent((key: string) => {
+    if (/^\d$/.test(key)) onPressNumber(Number(key));
+    else if (key === 'Backspace') onPressDelete();
+  });
+  useEffect(() => onKey((key) => press(key)), []);
 
   return { filled, isWrong, close, onPressNumber, onPressDelete };
 };

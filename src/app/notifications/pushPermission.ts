@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { commitMutation, type IEnvironment } from 'relay-runtime';
 import type { UserUpdateFcmTokenMutation } from '#/__generated__/UserUpdateFcmTokenMutation.graphql';
-import { outsideApp } from '#/app/lock/outsideApp';
 import { userUpdateFcmTokenMutation } from '#/operations/user/User';
 import { device } from '#/platform/device';
 import { push } from '#/platform/push';
@@ -33,7 +32,7 @@ const validateFcmToken = async ({ prevToken, environment }: TokenCheck) => {
 /** Opens the system's page, after the question that iOS must have asked before that page has a switch. */
 const openNotificationSettings = async () => {
   if (!isAndroid && (await push.getPermission()) === 'denied') await push.requestPermission();
-  await outsideApp(() => push.openSettings());
+  await push.openSettings();
 };
 
 export const pushPermission = { validateFcmToken, openNotificationSettings };

@@ -6,7 +6,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useFragment } from 'react-relay';
 import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
-import { outsideApp } from '#/app/lock/outsideApp';
 import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
 import { petInfoFragment } from '#/operations/pet/Pet';
 import { push } from '#/platform/push';
@@ -80,7 +79,7 @@ export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPag
             title: t('pairloTime.allowNotification'),
             onPress: () => {
               setIsNoticeOpen(false);
-              outsideApp(() => push.openSettings());
+              push.openSettings();
             },
           }}
         />

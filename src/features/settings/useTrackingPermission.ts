@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Platform } from 'react-native';
-import { outsideApp } from '#/app/lock/outsideApp';
 import { tracking } from '#/platform/tracking';
 
 /** Android asks nobody. */
@@ -20,7 +19,7 @@ export const useTrackingPermission = () => {
   useFocusEffect(request);
 
   const openSettings = async () => {
-    await outsideApp(() => tracking.openSettings());
+    await tracking.openSettings();
     request();
   };
   return { isGranted, openSettings };

@@ -104,7 +104,7 @@ export const couple: typeof english = {
   sp0711: {
     headerTitleNew: 'Neuer Code',
     messageCheck: 'Gib deinen Code ein',
-    messageFirst: 'Such dir vier Ziffern aus',
+    messageFirst: 'Such dir vier Ziffern aus\nund gib sie zweimal ein',
     helpTitle: 'Code vergessen?',
     helpBody: 'Lösch Pairlo vom Handy und installier es neu.',
     languagePopupTitle: 'Welche Sprache sprecht ihr?',

@@ -103,7 +103,7 @@ export const couple = {
   sp0711: {
     headerTitleNew: 'Set Password',
     messageCheck: 'Enter your password',
-    messageFirst: 'Choose a four-digit password',
+    messageFirst: 'Choose a four-digit password\nand enter it twice',
     helpTitle: 'Did you forget your password?',
     helpBody: 'Please delete and re-install the Pairlo app',
     languagePopupTitle: 'Which language do you share?',

@@ -104,7 +104,7 @@ export const couple: typeof english = {
   sp0711: {
     headerTitleNew: 'Código nuevo',
     messageCheck: 'Escribe tu código',
-    messageFirst: 'Elige cuatro cifras',
+    messageFirst: 'Elige cuatro cifras\ny escríbelas dos veces',
     helpTitle: '¿Has olvidado el código?',
     helpBody: 'Borra Pairlo del móvil e instálalo otra vez.',
     languagePopupTitle: '¿En qué idioma habláis?',

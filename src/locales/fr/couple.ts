@@ -103,7 +103,7 @@ export const couple: typeof english = {
   sp0711: {
     headerTitleNew: 'Nouveau code',
     messageCheck: 'Entre ton code',
-    messageFirst: 'Choisis quatre chiffres',
+    messageFirst: 'Choisis quatre chiffres\net entre-les deux fois',
     helpTitle: 'Code oublié ?',
     helpBody: 'Supprime Pairlo de ton téléphone, puis installe-le à nouveau.',
     languagePopupTitle: 'Quelle langue parlez-vous ?',

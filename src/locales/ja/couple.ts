@@ -101,7 +101,7 @@ export const couple: typeof english = {
   sp0711: {
     headerTitleNew: '新しいパスコード',
     messageCheck: 'パスコードを入力してください',
-    messageFirst: '数字を4つ選んでください',
+    messageFirst: '数字を4つ選んで、\n2回入力してください',
     helpTitle: 'パスコードを忘れましたか？',
     helpBody: 'ペアロを一度削除してから、\nもう一度インストールしてください。',
     languagePopupTitle: 'ふたりの言語を選びましょう',

@@ -101,7 +101,7 @@ export const couple: typeof english = {
   sp0711: {
     headerTitleNew: '새 비밀번호',
     messageCheck: '비밀번호를 입력해 주세요',
-    messageFirst: '숫자 네 자리를 눌러 주세요',
+    messageFirst: '숫자 네 자리를 골라\n두 번 눌러 주세요',
     helpTitle: '비밀번호를 잊었나요?',
     helpBody: '페어로를 삭제한 뒤 다시 설치해 주세요.',
     languagePopupTitle: '어떤 언어로 함께할까요?',

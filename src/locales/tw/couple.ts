@@ -99,7 +99,7 @@ export const couple: typeof english = {
   sp0711: {
     headerTitleNew: '新密碼',
     messageCheck: '請輸入密碼',
-    messageFirst: '請輸入四個數字',
+    messageFirst: '選四個數字，\n並輸入兩次',
     helpTitle: '忘記密碼了嗎？',
     helpBody: '請刪除 Pairlo，再重新安裝。',
     languagePopupTitle: '你們平常說哪種語言？',

@@ -7,11 +7,11 @@ import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** What the app says in passing, at the foot. Its box always stands, or nobody reads it out. */
-export function Snackbar() {
+export function Snackbar({ isQuiet }: { isQuiet: boolean }) {
   return (
     <OnTop>
       <View style={styles.foot} aria-live="polite" pointerEvents="box-none">
-        <SnackbarBox />
+        {!isQuiet && <SnackbarBox />}
       </View>
     </OnTop>
   );
