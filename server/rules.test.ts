@@ -161,6 +161,9 @@ serverTest('nobody keeps the server busy with one short request', async ({ phone
     ).replaceAll(/fragment (a\d) on Query \{ \*/g, 'fragment $1 on Query { $1')}`,
     `{ ${names(4, 'me { *: id }')} }`,
     '{ me { ...Loop } } fragment Loop on UserNode { id ...Loop }',
+    `{ me { ${'id '.repeat(2001)} } }`,
+    '{ objetThemes { edges { node { items { theme { items { theme { items { id } } } } } } } } }',
+    '{ __schema { types { fields { name } } } }',
   ];
   for (const query of refused) equal((await mina.ask(query)).code, 'CF0001', query);
 });

@@ -7,9 +7,9 @@ import {
   getOperationAST,
 } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
+import { readDocuments } from './documents.ts';
 import type { Domain } from './domain.ts';
 import { findKeptAnswer, keepAnswer } from './keptAnswers.ts';
-import { queryLimit } from './queryLimit.ts';
 import { schemaOf } from './schema.ts';
 import { inTransaction, type World } from './world.ts';
 
@@ -64,9 +64,6 @@ const execute = ({ world, origin, request }: Asked, args: ExecutionArgs): Execut
 };
 
 const ruledByTheServer: Plugin<Asked> = {
-  onValidate({ addValidationRule }) {
-    addValidationRule(queryLimit);
-  },
   onExecute({ args, setExecuteFn }) {
     setExecuteFn(() => execute(args.contextValue as Asked, args as ExecutionArgs));
   },
@@ -81,7 +78,8 @@ const ruledByTheServer: Plugin<Asked> = {
 export const createGraphqlHandler = (domains: Domain[]) =>
   createYoga<{ world: World; origin: string }>({
     schema: schemaOf(domains),
-    plugins: [ruledByTheServer, contentEncoding()],
+    plugins: [readDocuments(), ruledByTheServer, contentEncoding()],
+    parserAndValidationCache: false,
     maxRequestBodySize: REQUEST_LIMIT,
     cors: false,
     graphiql: false,

@@ -1,57 +1,94 @@
 import {
+  type DocumentNode,
   type FieldNode,
-  GraphQLError,
+  type GraphQLNamedType,
+  type GraphQLSchema,
+  getNamedType,
+  getNullableType,
+  isInterfaceType,
+  isListType,
+  isObjectType,
   Kind,
   type SelectionSetNode,
-  type ValidationRule,
 } from 'graphql';
 
-/** The app's largest document asks for some 500 fields. */
-const FIELD_LIMIT = 2000;
+/** In fields and fragments, as the answer holds them. The app's largest document has some 500. */
+const SIZE_LIMIT = 2000;
 /** How often one selection may ask for the same field under other names. The app needs two. */
 const NAME_LIMIT = 3;
+/** In fields of the answer, if each list holds as many records as this. The app asks for 21,000. */
+const WEIGHT_LIMIT = 50_000;
+const LIST_LENGTH = 20;
 
-/** A short request can ask for millions of fields, or for one list hundreds of times. */
-export const queryLimit: ValidationRule = (context) => {
+type Selected = {
+  set: SelectionSetNode;
+  type?: GraphQLNamedType;
+  /** How often it comes in the answer. */
+  times: number;
+};
+
+const resultOf = (type: GraphQLNamedType | undefined, field: string) =>
+  isObjectType(type) || isInterfaceType(type) ? type.getFields()[field]?.type : undefined;
+
+/** A short request can ask for millions of fields: by fragments, by many names, or by a list that holds itself. */
+export const asksTooMuch = (schema: GraphQLSchema, { definitions }: DocumentNode) => {
+  const fragments = new Map(
+    definitions
+      .filter((definition) => definition.kind === Kind.FRAGMENT_DEFINITION)
+      .map((fragment) => [fragment.name.value, fragment]),
+  );
   let size = 0;
+  let weight = 0;
 
   /** Looks at selections as one, as the answer holds them, their fragments included. */
-  const isTooMuch = (sets: SelectionSetNode[]): boolean => {
-    const fields = new Map<string, FieldNode[]>();
+  const isTooMuch = (selected: Selected[]): boolean => {
+    const inner = new Map<string, Selected[]>();
     const names = new Map<string, Set<string>>();
-    const fragments = new Set<string>();
-    const collect = ({ selections }: SelectionSetNode) => {
-      for (const selection of selections) {
-        if (selection.kind === Kind.INLINE_FRAGMENT) collect(selection.selectionSet);
-        else if (selection.kind === Kind.FRAGMENT_SPREAD) {
-          const name = selection.name.value;
-          const fragment = fragments.has(name) ? undefined : context.getFragment(name);
-          fragments.add(name);
-          if (fragment) collect(fragment.selectionSet);
-        } else {
-          size += 1;
-          const field = selection.name.value;
-          const name = selection.alias?.value ?? field;
-          fields.set(name, [...(fields.get(name) ?? []), selection]);
-          names.set(field, (names.get(field) ?? new Set()).add(name));
+    const spread = new Set<string>();
+
+    const isFieldTooMuch = (field: FieldNode, { type, times }: Selected) => {
+      const { name, alias, selectionSet: set } = field;
+      const given = names.get(name.value) ?? new Set();
+      const ownName = alias?.value ?? name.value;
+      names.set(name.value, given.add(ownName));
+      weight += times;
+      if (set) {
+        const result = resultOf(type, name.value);
+        const length = isListType(getNullableType(result)) ? LIST_LENGTH : 1;
+        const same = inner.get(ownName) ?? [];
+        same.push({ set, type: getNamedType(result), times: times * length });
+        inner.set(ownName, same);
+      }
+      return given.size > NAME_LIMIT || weight > WEIGHT_LIMIT;
+    };
+
+    // Grows by the fragments that it holds.
+    const open = [...selected];
+    for (const current of open) {
+      for (const selection of current.set.selections) {
+        size += 1;
+        if (size > SIZE_LIMIT) return true;
+        if (selection.kind === Kind.FIELD) {
+          if (isFieldTooMuch(selection, current)) return true;
+        } else if (selection.kind === Kind.INLINE_FRAGMENT) {
+          const condition = selection.typeCondition?.name.value;
+          const type = condition ? schema.getType(condition) : current.type;
+          open.push({ ...current, set: selection.selectionSet, type });
+        } else if (!spread.has(selection.name.value)) {
+          spread.add(selection.name.value);
+          const fragment = fragments.get(selection.name.value);
+          if (!fragment) continue;
+          const type = schema.getType(fragment.typeCondition.name.value);
+          open.push({ ...current, set: fragment.selectionSet, type });
         }
       }
-    };
-    sets.forEach(collect);
-    return (
-      size > FIELD_LIMIT ||
-      [...names.values()].some((given) => given.size > NAME_LIMIT) ||
-      [...fields.values()].some((same) =>
-        isTooMuch(same.flatMap(({ selectionSet }) => selectionSet ?? [])),
-      )
-    );
+    }
+    return [...inner.values()].some(isTooMuch);
   };
 
-  return {
-    OperationDefinition({ selectionSet }) {
-      if (isTooMuch([selectionSet])) {
-        context.reportError(new GraphQLError('This request asks for too much at once.'));
-      }
-    },
-  };
+  return definitions.some((definition) => {
+    if (definition.kind !== Kind.OPERATION_DEFINITION) return false;
+    const type = schema.getRootType(definition.operation) ?? undefined;
+    return isTooMuch([{ set: definition.selectionSet, type, times: 1 }]);
+  });
 };
