@@ -1,5 +1,4 @@
 import { deepEqual, equal, throws } from 'node:assert/strict';
-import { spawn } from 'node:child_process';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,23 +6,12 @@ import { DatabaseSync } from 'node:sqlite';
 import { test } from 'node:test';
 import { tables } from './domains/firstTables.ts';
 import { openDatabase } from './frame/database.ts';
-import { Phone } from './testing.ts';
+import { Phone, startProcess } from './testing.ts';
 
 test('what was answered survives a server killed while writing', async (context) => {
   const PAIRLO_DATA = await mkdtemp(join(tmpdir(), 'pairlo-'));
   context.after(() => rm(PAIRLO_DATA, { recursive: true }));
-  const start = async () => {
-    const server = spawn('node', [join(import.meta.dirname, 'main.ts')], {
-      env: { ...process.env, PAIRLO_DATA, PORT: '0' },
-      stdio: ['ignore', 'pipe', 'inherit'],
-    });
-    context.after(() => server.kill('SIGKILL'));
-    for await (const line of server.stdout) {
-      const [url] = /http:\S+/.exec(String(line)) ?? [];
-      if (url) return { server, url };
-    }
-    throw new Error('The server has not started.');
-  };
+  const start = () => startProcess(context, PAIRLO_DATA);
 
   const { server, url } = await start();
   const mina = new Phone(url, 'Mina');

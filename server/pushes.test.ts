@@ -1,4 +1,7 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
+import { once } from 'node:events';
+import { connect, type Socket } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 import { type Phone, serverTest } from './testing.ts';
 
 serverTest('each partner hears at once what the other has done', async ({ couple, forward }) => {
@@ -82,4 +85,47 @@ serverTest('a message waits until the phone names it or a later one', async ({ c
   await jun.listen(id);
   await jun.heard('SAVE_QNA_ANSWER');
   equal(jun.messages.length, 0);
+});
+
+serverTest('of many lines that open at once, six are served', async ({ url, phone }) => {
+  const { session } = await phone('Jun');
+  const { hostname, port, host } = new URL(url);
+  const ask = (line: Socket, path: string) =>
+    line.write(`GET ${path} HTTP/1.1\r\nhost: ${host}\r\nauthorization: ${session}\r\n\r\n`);
+  const lines = Array.from({ length: 30 }, () => connect(Number(port), hostname));
+  for (const line of lines) {
+    ask(line, '/settings');
+    await once(line, 'data');
+  }
+  let open = lines.length;
+  await new Promise<void>((resolve) => {
+    for (const line of lines) {
+      line.on('error', () => {}).resume();
+      line.on('close', () => {
+        open -= 1;
+        if (open === 6) resolve();
+      });
+      ask(line, '/events');
+    }
+  });
+});
+
+serverTest('a phone that was away hears everything, however much it is', async ({ couple }) => {
+  const { mina, jun } = await couple();
+  const { id } = await mina.latestQuestion();
+  const comments = Array.from({ length: 30 }, (_, index) => `${index} ${'사랑'.repeat(4000)}`);
+  for (const text of comments) {
+    await mina.ask(
+      `mutation ($id: ID!, $text: String!) {
+        createQnaComment(input: { qnaId: $id, text: $text }) { id }
+      }`,
+      { id, text },
+    );
+  }
+  await jun.listen();
+  while (jun.messages.length < comments.length) await setTimeout(5);
+  deepEqual(
+    jun.messages.map(({ data }) => data.qnaCommentText),
+    comments,
+  );
 });

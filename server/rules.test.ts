@@ -134,7 +134,19 @@ serverTest('input that breaks a rule is refused and changes nothing', async ({ p
   equal((await mina.answer('Grr', 'ANGRY')).code, 'CF0001');
   equal((await mina.answer('a'.repeat(601))).code, 'CF0001');
   equal((await mina.answer('a'.repeat(200_000))).code, 'CF0001');
-  equal((await mina.latestQuestion()).answerStatus, 'NOBODY');
+  const { id, answerStatus } = await mina.latestQuestion();
+  equal(answerStatus, 'NOBODY');
+
+  const comment = async (letter: string) =>
+    mina.ask(
+      `mutation ($id: ID!, $text: String!) {
+        createQnaComment(input: { qnaId: $id, text: $text }) { id }
+      }`,
+      { id, text: letter.repeat(10_000) },
+    );
+  equal((await comment('사')).code, undefined);
+  // Ten thousand letters, too, but each under a tower of marks.
+  equal((await comment('a\u0301\u0301\u0301\u0301')).code, 'CF0001');
 });
 
 serverTest('other sites can’t speak through a visitor’s browser', async ({ url }) => {

@@ -1,3 +1,5 @@
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 import { type TestContext, test } from 'node:test';
 import { startServer } from './main.ts';
 
@@ -108,12 +110,14 @@ export class Phone {
     if (!response.body) throw new Error('The server sends no messages.');
     const lines = response.body.pipeThrough(new TextDecoderStream())[Symbol.asyncIterator]();
     const first = await lines.next();
-    const collect = async ({ value, done } = first): Promise<void> => {
+    const collect = async ({ value, done } = first, begun = ''): Promise<void> => {
       if (done) return;
-      for (const [, message = ''] of value.matchAll(/^data: (.*)$/gm)) {
-        this.messages.push(JSON.parse(message));
+      const events = `${begun}${value}`.split('\n\n');
+      const rest = events.pop();
+      for (const event of events) {
+        if (event.startsWith('data: ')) this.messages.push(JSON.parse(event.slice(6)));
       }
-      return collect(await lines.next());
+      return collect(await lines.next(), rest);
     };
     return { hungUp: collect().catch(() => {}) };
   }
@@ -133,6 +137,24 @@ export type Server = {
   phone(name: string): Promise<Phone>;
   couple(): Promise<{ mina: Phone; jun: Phone }>;
   forward(hours: number): Promise<unknown>;
+};
+
+/** A server in a process of its own, which may be killed. */
+export const startProcess = async (
+  context: TestContext,
+  PAIRLO_DATA: string,
+  options: string[] = [],
+) => {
+  const server = spawn('node', [...options, join(import.meta.dirname, 'main.ts')], {
+    env: { ...process.env, PAIRLO_DATA, PORT: '0' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  context.after(() => server.kill('SIGKILL'));
+  for await (const line of server.stdout) {
+    const [url] = /http:\S+/.exec(String(line)) ?? [];
+    if (url) return { server, url };
+  }
+  throw new Error('The server has not started.');
 };
 
 /** A test with a server to itself. */

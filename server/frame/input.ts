@@ -5,9 +5,14 @@ import { Refusal } from './refusal.ts';
 
 const graphemes = new Intl.Segmenter();
 
-/** Letters as a reader counts them. A mark-laden letter may still not grow without end. */
+/** What a letter may have in marks, and what a whole text may: nothing grows without end. */
+const CHARACTERS_EACH = 20;
+const CHARACTERS = 30_000;
+
+/** Letters as a reader counts them. */
 const isWithin = (text: string, limit: number) =>
-  text.length <= limit * 20 && [...graphemes.segment(text)].length <= limit;
+  text.length <= Math.min(limit * CHARACTERS_EACH, CHARACTERS) &&
+  [...graphemes.segment(text)].length <= limit;
 
 /** For texts that have no limit of their own. */
 const LONGEST = 10_000;
