@@ -1,4 +1,5 @@
 import { welcomeGift } from '../content/gifts.ts';
+import { fill } from '../content/messages.ts';
 import { DAY } from '../frame/clock.ts';
 import type { Tables } from '../frame/database.ts';
 import { globalId } from '../frame/ids.ts';
@@ -24,7 +25,8 @@ const PEBBLES = 30;
 /** Each couple finds one gift, which therefore has the couple's own number. */
 const giftFor = ({ id, createdAt, locale }: Couple) => ({
   id,
-  ...welcomeGift[locale],
+  title: fill(welcomeGift[locale].title, { pebbles: `${PEBBLES}` }),
+  desc: fill(welcomeGift[locale].desc, { pebbles: `${PEBBLES}` }),
   createdAt,
   updatedAt: createdAt,
   availableFrom: createdAt,

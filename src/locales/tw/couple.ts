@@ -124,7 +124,7 @@ export const couple: typeof english = {
   },
   welcome: {
     welcomeText: '從今天起，兩個人一起養納比。\n牠等不及要見你們了！',
-    bottomDesc: '你們連結好了！\n點點我，有見面禮喔。',
+    bottomDesc: '你們配對成功了！\n點點我，有見面禮喔。',
     welcomePopupTitle: '拿到小石頭了！',
     welcomePopupText: '小石頭是兩個人一起用的，\n可以買好多東西。\n點點左上角的小石頭吧！',
   },
