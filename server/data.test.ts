@@ -1,5 +1,5 @@
 import { deepEqual, equal, throws } from 'node:assert/strict';
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdtemp, readdir, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
@@ -94,4 +94,30 @@ test('a full disk is called by its name, and what was stored before stays', () =
   throws(() => Array.from({ length: 20 }, say), /full/);
   equal(database.all`SELECT 1 FROM words`.length, stored);
   database.close();
+});
+
+test('a dressed pet is shown where it can’t be stored, and after a restart', async (context) => {
+  const folder = await mkdtemp(join(tmpdir(), 'pairlo-'));
+  context.after(() => rm(folder, { recursive: true }));
+  const outfits = join(folder, 'outfits');
+  await writeFile(outfits, 'No folder can be made here.');
+  const { server, url } = await startProcess(context, folder);
+  const mina = new Phone(url, 'Mina');
+  await mina.signIn();
+  await mina.introduce();
+  const { data } = await mina.ask(`{
+    petSkinBundles { edges { node { items { item {
+      spriteDetailStatus { status1 { source } status2 { source } }
+    } } } } }
+  }`);
+  const { status1, status2 } = data.petSkinBundles.edges[0].node.items[0].item.spriteDetailStatus;
+  equal((await fetch(status1.source)).status, 200);
+  await rm(outfits);
+  equal((await fetch(status2.source)).status, 200);
+  equal((await readdir(outfits)).length, 1);
+
+  server.kill();
+  const { search } = new URL(status2.source);
+  const restarted = await startProcess(context, folder);
+  equal((await fetch(`${restarted.url}/outfits/sheet${search}`)).status, 200);
 });

@@ -3,16 +3,31 @@ import { globSync, readFileSync } from 'node:fs';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { wardrobeTexts } from '../content/wardrobes.ts';
+import type { Tables } from '../frame/database.ts';
 import { dataFolder } from '../frame/dataFolder.ts';
 import { HttpError } from '../frame/httpError.ts';
+import { once } from '../frame/once.ts';
 import type { Routes } from '../frame/routes.ts';
+import { isSigned, signatureOf } from '../frame/signing.ts';
 import type { Context } from '../frame/world.ts';
 import type { Couple } from './caller.ts';
 import { petAt } from './pets.ts';
-import { pictures, spriteOf } from './pictures.ts';
+import { spriteOf } from './pictures.ts';
 
-/** The pet in its outfits: too many sheets to draw them all, so each is drawn when a phone first asks for it. */
+/**
+ * The pet in its outfits: too many sheets to draw them all, so each is drawn when a phone first asks for it. Nobody gets
+ * others than the server has named to them: a drawing takes seconds, in which other couples wait.
+ */
+
+/** The key that signs the sheets' addresses. Open apps keep these over a restart. */
+export const tables: Tables = {
+  'outfitSheets-1': `
+  CREATE TABLE outfitSheetKey (key TEXT NOT NULL) STRICT;
+  INSERT INTO outfitSheetKey VALUES (hex(randomblob(32)))`,
+};
+
+const readKey = ({ database }: Context) =>
+  (database.one`SELECT key FROM outfitSheetKey` as { key: string }).key;
 
 const MOODS = ['status1', 'status2', 'status4'] as const;
 
@@ -31,22 +46,24 @@ const program = () => import('../../artwork/outfits/drawSheet.ts');
 
 /** The pet as it is today, in this outfit. */
 export const spritesIn = (context: Context, outfit: string, couple: Couple) => {
-  // Whoever hears of an outfit soon asks for its pictures. What fails here fails there again.
+  // The phone will soon ask for these pictures. If this fails, it fails there again.
   program().catch(() => {});
   const { petNumber, evolutionStatus } = petAt(couple, couple.petStep);
   const pet = `${petNumber}${evolutionStatus}`;
   return Object.fromEntries(
     MOODS.map((mood) => {
-      const address = new URLSearchParams({ outfit, pet, mood, v: version });
+      const address = new URLSearchParams({
+        outfit,
+        pet,
+        mood,
+        v: version,
+        s: signatureOf(once(context, readKey), `${outfit} ${pet} ${mood}`),
+      });
       const source = `${context.origin}/outfits/sheet?${address}`;
       return [mood, { ...spriteOf(context, `pets/${pet}-${mood}`), source }];
     }),
   );
 };
-
-const outfits = new Set(
-  Object.values(wardrobeTexts.en).flatMap(({ outfits }) => Object.keys(outfits)),
-);
 
 const makeFolder = async () => {
   await mkdir(folder, { recursive: true });
@@ -54,6 +71,14 @@ const makeFolder = async () => {
   await Promise.all(outdated.map((file) => rm(join(folder, file), { force: true })));
 };
 let folderMade: Promise<void> | undefined;
+
+const store = async (file: string, sheet: Buffer) => {
+  folderMade ??= makeFolder();
+  await folderMade;
+  // Nobody may find half a file.
+  await writeFile(`${file}.part`, sheet);
+  await rename(`${file}.part`, file);
+};
 
 const draw = async (file: string, outfit: string, pet: string, mood: string) => {
   const { drawSheet } = await program();
@@ -64,15 +89,15 @@ const draw = async (file: string, outfit: string, pet: string, mood: string) => 
     level: Number(level),
     mood,
   });
-  folderMade ??= makeFolder();
-  await folderMade;
-  // Nobody may find half a file.
-  await writeFile(`${file}.part`, sheet);
-  await rename(`${file}.part`, file);
+  // The picture can be shown all the same, and the next one tries the folder again.
+  await store(file, sheet).catch((error) => {
+    console.error(error);
+    folderMade = undefined;
+  });
   return sheet;
 };
 
-/** Whoever asks for a sheet that is being drawn waits for the same drawing. */
+/** Requests for a sheet that is being drawn wait for the same drawing. */
 const drawings = new Map<string, Promise<Buffer>>();
 
 const sheetOf = async (outfit: string, pet: string, mood: string) => {
@@ -85,11 +110,11 @@ const sheetOf = async (outfit: string, pet: string, mood: string) => {
 };
 
 export const routes: Routes = {
-  async 'GET /outfits/sheet'({ response, url }) {
-    const [outfit = '', pet = '', mood = ''] = ['outfit', 'pet', 'mood'].map(
+  async 'GET /outfits/sheet'({ response, url, transact }) {
+    const [outfit = '', pet = '', mood = '', given = ''] = ['outfit', 'pet', 'mood', 's'].map(
       (name) => url.searchParams.get(name) ?? '',
     );
-    if (!outfits.has(outfit) || !Object.hasOwn(pictures, `pets/${pet}-${mood}`)) {
+    if (!isSigned(transact(readKey), `${outfit} ${pet} ${mood}`, given)) {
       throw new HttpError(404, 'There is no such outfit.');
     }
     const sheet = await sheetOf(outfit, pet, mood);

@@ -1,8 +1,8 @@
-import { createHmac, timingSafeEqual } from 'node:crypto';
 import { checkedText } from '../frame/input.ts';
 import { readJson } from '../frame/json.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Routes } from '../frame/routes.ts';
+import { isSigned, signatureOf } from '../frame/signing.ts';
 import type { Context } from '../frame/world.ts';
 
 /**
@@ -19,9 +19,6 @@ const checkedProvider = (provider: unknown): Provider => {
   if (!known) throw new Refusal('This provider is unknown.');
   return known;
 };
-
-const signatureOf = (context: Context, claims: string) =>
-  createHmac('sha256', context.socialKey).update(claims).digest();
 
 const socialAccounts = (context: Context, provider: unknown) =>
   context.database.all<{ id: string; name: string }>`
@@ -42,7 +39,7 @@ const socialToken = (context: Context, input: { provider?: unknown; name?: unkno
   const account = context.database.one<{ id: number }>`
     SELECT id FROM socialAccounts WHERE provider = ${provider} AND name = ${name}`;
   const claims = `${provider}:${account?.id}:${context.now.getTime() + TOKEN_LIFE}`;
-  const signature = signatureOf(context, claims).toString('base64url');
+  const signature = signatureOf(context.socialKey, claims);
   return { token: `${Buffer.from(claims).toString('base64url')}.${signature}` };
 };
 
@@ -60,12 +57,9 @@ export const routes: Routes = {
 export const verifySocialToken = (context: Context, provider: Provider, token: string) => {
   const [encoded = '', signature = ''] = token.split('.');
   const claims = Buffer.from(encoded, 'base64url').toString();
-  const expected = signatureOf(context, claims);
-  const given = Buffer.from(signature, 'base64url');
   const [signedProvider, accountId, end] = claims.split(':');
   if (
-    given.length !== expected.length ||
-    !timingSafeEqual(given, expected) ||
+    !isSigned(context.socialKey, claims, signature) ||
     signedProvider !== provider ||
     !accountId ||
     Number(end) < context.now.getTime()
