@@ -5,7 +5,7 @@ import type { Context } from '../frame/world.ts';
 import { type Couple, findCouple } from './caller.ts';
 import { refreshPartner } from './pushes.ts';
 
-/** A couple that never had a partner ends with its founder; any other waits for whoever comes back. */
+/** A couple that never had a partner ends with its founder; any other waits for the one who has left. */
 export const leaveCouple = ({ database, now }: Context, couple: Couple, userId: number) => {
   if (couple.connectedAt) {
     database.change`
@@ -17,7 +17,7 @@ export const leaveCouple = ({ database, now }: Context, couple: Couple, userId: 
 };
 
 /**
- * Takes away what nobody can come back to: the words of whoever left too long ago, couples that both have left, and
+ * Takes away what nobody can come back to: the words of members who left too long ago, couples that both have left, and
  * accounts that belong nowhere any more. Of these an empty record stays, as others may still refer to it.
  */
 export const forgetParted = ({ database, now }: Context) => {
@@ -61,7 +61,7 @@ export const resolvers = {
       if (!couple) return true;
       refreshPartner(context, couple);
       leaveCouple(context, couple, context.callerId);
-      // Whoever comes back introduces themself anew.
+      // A user who comes back introduces themself anew.
       context.database.change`
         UPDATE users SET updatedAt = ${context.now}, nickname = NULL, birth = NULL,
           bloodType = NULL, fcmToken = NULL, deviceInfo = NULL,

@@ -92,7 +92,7 @@ export const resolvers = {
       return true;
     },
 
-    // Whoever sends a name again has missed its confirmation: the pet has the name already, and it is paid.
+    // A phone that sends a name again has missed its confirmation: the pet has the name already, and it is paid.
     namingPet(_, { input }: Input<{ petName: string }>, context) {
       const couple = coupleOf(context);
       const petName = checkedText(input.petName.trim(), 'name', PET_NAME_LIMIT);

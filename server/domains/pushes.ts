@@ -31,7 +31,7 @@ const send = (context: Context, couple: Couple, user: User, { event, texts, data
       ...data,
     },
   };
-  // Whoever is signed out gets nothing, and finds everything in place when they come back.
+  // A user who is signed out gets nothing, and finds everything in place at the next sign-in.
   context.database.change`
     INSERT INTO messages (userId, createdAt, content)
     SELECT userId, ${context.now}, ${JSON.stringify(message)} FROM sessions

@@ -180,7 +180,7 @@ export const resolvers = {
       if (user.profile) return user.profile;
       const isCaller = user.id === context.callerId;
       const couple = findCouple(context);
-      // Whoever has left may live in another couple by now, which is none of the partner's business.
+      // A partner who has left may live in another couple by now, which is none of the caller's business.
       const isPresent = ({ id, leftAt }: Member) => id === user.id && !leftAt;
       if (!couple || !(isCaller || shownMembers(context).some(isPresent))) {
         return { __typename: 'InactiveUserSubset', status: 'INACTIVE' };
