@@ -34,7 +34,12 @@ const write = async (phone: Phone, plainDateStrings: string[], changes: object =
   return { code, ids: edges.map(({ node }) => node.id) };
 };
 
-type Entry = { id: string; plainDateString: string; subset: { title: string } };
+type Entry = {
+  id: string;
+  plainDateString: string;
+  writer: { subset: { nickname: string } } | null;
+  subset: { title: string };
+};
 
 const list = async (phone: Phone, variables: object) => {
   const { data } = await phone.ask(
@@ -44,6 +49,7 @@ const list = async (phone: Phone, variables: object) => {
           node {
             id
             plainDateString
+            writer { subset { ... on ActiveUserSubset { nickname } } }
             subset {
               ... on KinlogDiaryNode { title }
               ... on KinlogAnniversaryNode { title }
@@ -116,8 +122,12 @@ serverTest('a month and a day come whole, with their anniversaries', async ({ co
 
   const day = await list(mina, { input: { plainDateString: '20240214' }, first: 1 });
   deepEqual(
-    day.entries.map(({ subset }) => subset.title),
-    ['Our first day', 'Soup', 'Bread'],
+    day.entries.map(({ subset, writer }) => [subset.title, writer && writer.subset.nickname]),
+    [
+      ['Our first day', null],
+      ['Soup', 'Mina'],
+      ['Bread', 'Mina'],
+    ],
   );
   const february = { greaterThanOrEqualTo: '20240201', lessThanOrEqualTo: '20240229' };
   const month = await list(mina, { input: { rangePlainDateString: february }, first: 10 });

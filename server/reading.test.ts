@@ -31,6 +31,11 @@ const lists = {
       edges { node { writer { subset { ... on ActiveUserSubset { nickname } } } } }
     }
   }`,
+  kinlogs: `{
+    kinlogs(input: { rangePlainDateString: { greaterThanOrEqualTo: "20240101" } }) {
+      edges { node { isRepresented writer { id } } }
+    }
+  }`,
   histories: '{ histories { edges { node { title } } } }',
 };
 

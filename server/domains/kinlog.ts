@@ -7,9 +7,10 @@ import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Anniversary, anniversariesOf } from './anniversaries.ts';
-import { type Couple, coupleOf, statusOf, type User } from './caller.ts';
+import { type Couple, coupleOf, statusOf } from './caller.ts';
 import { isRepresented } from './kinlogPins.ts';
 import { sealWith } from './seals.ts';
+import { shownMembers } from './users.ts';
 
 export const tables: Tables = {
   'kinlog-1': `
@@ -137,8 +138,8 @@ export const resolvers = {
     plainDateString: ({ day }: Entry) => day,
     referenceType: ({ kind }: Entry) => kind,
     isRepresented,
-    writer: (entry: Entry, _, { database }) =>
-      'userId' in entry && database.one<User>`SELECT * FROM users WHERE id = ${entry.userId}`,
+    writer: (entry: Entry, _, context) =>
+      'userId' in entry ? shownMembers(context).find(({ id }) => id === entry.userId) : null,
     couple: (_: Entry, _args, context) => coupleOf(context),
     subset: (entry: Entry) => ({ __typename: subsets[entry.kind], ...entry }),
   },

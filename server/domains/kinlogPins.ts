@@ -1,5 +1,7 @@
 import type { Tables } from '../frame/database.ts';
+import { once } from '../frame/once.ts';
 import type { Context } from '../frame/world.ts';
+import { coupleOf } from './caller.ts';
 
 /** Every day has room for one pin, so pinning an entry unpins the day's other one. */
 export const tables: Tables = {
@@ -12,14 +14,16 @@ export const tables: Tables = {
     ) STRICT`,
 };
 
+const readPins = (context: Context) => {
+  const pins = context.database.all<{ day: string; kinlogId: string }>`
+    SELECT day, kinlogId FROM kinlogPins WHERE coupleId = ${coupleOf(context).id}`;
+  return new Map(pins.map(({ day, kinlogId }) => [day, kinlogId]));
+};
+
 type Pinnable = { id: number | string; coupleId: number; day: string };
 
-export const isRepresented = ({ id, coupleId, day }: Pinnable, _: unknown, { database }: Context) =>
-  Boolean(
-    database.one`
-      SELECT 1 FROM kinlogPins
-      WHERE coupleId = ${coupleId} AND day = ${day} AND kinlogId = ${`${id}`}`,
-  );
+export const isRepresented = ({ id, day }: Pinnable, _: unknown, context: Context) =>
+  once(context, readPins).get(day) === `${id}`;
 
 export const removePin = ({ database }: Context, { id, coupleId }: Pinnable) =>
   database.change`
