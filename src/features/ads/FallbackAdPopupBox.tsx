@@ -18,7 +18,7 @@ type BoxProps = {
   properties: AnalyticsEvent['properties'];
 };
 
-/** Stands in for an ad that can't be shown: whoever has looked at it gets what the ad would have given. */
+/** Stands in for an ad that can't be shown, and gives the same reward. */
 export function FallbackAdPopupBox({ isVisible, ...props }: BoxProps & { isVisible: boolean }) {
   const { t } = useTranslation();
   const { mono200 } = usePairloTheme().theme.main.colors;

@@ -60,6 +60,8 @@ const feed = async () => {
   await act(async () => mockAnimation.onReady());
   return server;
 };
+const requestsOf = (server: Awaited<ReturnType<typeof feed>>) =>
+  server.getAllOperations().map(({ request }) => request.node.params.name);
 const isResultShown = () => screen.queryByRole('dialog', { name: 'Yummy!' }) !== null;
 const isGameOpen = () => screen.queryByRole('dialog', { name: 'Feed Nubbit' }) !== null;
 
@@ -88,32 +90,44 @@ test('the pebbles of a meal count once, however often one leaves', async () => {
   expect(screen.getByRole('button', { name: 'Pebble 106', hidden: true })).toBeTruthy();
 });
 
-test.each([
-  { trouble: 'an ad that fails', earns: false },
-  { trouble: 'a request that fails', earns: true },
-])('$trouble leaves nobody in a game without an end', async ({ earns }) => {
+test('a request that fails leaves nobody in a game without an end', async () => {
   const server = await feed();
   await act(async () => mockAnimation.onEvent('completed'));
   await press('button', 'Try again (3/3)');
   await wait(1_500);
   expect([isGameOpen(), isResultShown()]).toEqual([true, false]);
-  if (earns) {
-    await tellOfAd({ type: 'opened' });
-    await tellOfAd({ type: 'earned' });
-    await tellOfAd({ type: 'closed' });
-    await act(async () => server.rejectMostRecentOperation(new Error('offline')));
-  } else await tellOfAd({ type: 'error', error: new Error('no ad') });
+  await tellOfAd({ type: 'opened' });
+  await tellOfAd({ type: 'earned' });
+  await tellOfAd({ type: 'closed' });
+  await act(async () => server.rejectMostRecentOperation(new Error('offline')));
   await wait(1_000);
   expect(screen.getByRole('alertdialog', { name: 'Oops' }).textContent).toContain('unknow error');
   expect(isGameOpen()).toBe(false);
-  const requests = () => server.getAllOperations().map(({ request }) => request.node.params.name);
-  // A balance that came during the game would count its pebbles twice.
-  expect(requests()).toContain('CoupleQuery');
-  // A meal whose answer was lost counts, too.
-  expect(requests().includes('UserPetMealMetadataQuery')).toBe(earns);
+  // A balance that came during the game would count its pebbles twice, and a meal whose answer was lost counts, too.
+  expect(requestsOf(server)).toEqual(
+    expect.arrayContaining(['CoupleQuery', 'UserPetMealMetadataQuery']),
+  );
 
   // An ad that was watched for nothing is good for the next meal.
   await press('button', 'OK');
   await press('button', 'Feed Nubbit');
-  expect(requests().includes('UserFeedPetMealMutation')).toBe(earns);
+  expect(requestsOf(server)).toContain('UserFeedPetMealMutation');
+});
+
+test('where no ad can be had, our own stands in for it, but never without a press', async () => {
+  const server = await feed();
+  const isStoodIn = () => screen.queryByRole('dialog', { name: 'Ad' }) !== null;
+  const fail = () => tellOfAd({ type: 'error', error: new Error('no ad') });
+  await fail();
+  expect(isStoodIn()).toBe(false);
+
+  await act(async () => mockAnimation.onEvent('completed'));
+  await press('button', 'Try again (3/3)');
+  await wait(1_500);
+  await fail();
+  expect([isGameOpen(), isStoodIn()]).toEqual([true, true]);
+  await wait(15_000);
+  await press('button', 'OK');
+  expect(requestsOf(server)).toContain('UserFeedPetMealMutation');
+  expect(isStoodIn()).toBe(false);
 });

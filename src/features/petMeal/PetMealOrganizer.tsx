@@ -2,10 +2,12 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate } from 'relay-runtime';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { branch } from '#/app/routes/branch';
 import { refreshHome } from '#/app/session/refresh';
+import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { getAdRewardOptimisticUpdater } from '#/features/rewards/getAdRewardOptimisticUpdater';
 import type { TextKey } from '#/locales/i18n';
 import { Alert } from '#/platform/alert';
@@ -15,7 +17,6 @@ import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { PopupModal } from '#/ui/popups/PopupModal';
 import { checkPetMealSupportOS } from './checkPetMealSupportOS';
-import { PetMealAd, type PetMealAdHandle } from './PetMealAd';
 import { PetMealButton } from './PetMealButton';
 import type { PetMeal } from './PetMealPopup';
 import { useFeeding } from './useFeeding';
@@ -23,6 +24,8 @@ import {
   useAutoRefreshUserPetMealMetadataEffect,
   useNeedPetMealAd,
 } from './useUserPetMealMetadata';
+
+const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'feed_pet' };
 
 const PetMealPopup = branch(async () => (await import('./PetMealPopup')).PetMealPopup);
 
@@ -34,8 +37,6 @@ export function PetMealOrganizer() {
   const isAdNeeded = useNeedPetMealAd();
   const [hasBeenUsed, setHasBeenUsed] = useStoredBoolean(STORAGE.HAS_RANDOM_PET_MEAL_BEEN_USED);
 
-  const ad = useRef<PetMealAdHandle>(null);
-  const isAdRewarded = useRef(false);
   /** An ad was watched for a meal that never came. */
   const isMealOwed = useRef(false);
 
@@ -63,22 +64,28 @@ export function PetMealOrganizer() {
     },
   });
 
+  const ad = useRewardedAd({
+    adId: ADMOB_ID.ATTENDANCE_REWARDED_ID,
+    properties: AD_PROPERTIES,
+    loadsAhead: true,
+    onRewarded() {
+      isMealOwed.current = true;
+      feed();
+    },
+    onClosed(isEarned) {
+      if (!isEarned) breakOff('errors.petMealAdIncompleteTitle');
+    },
+  });
+
   const startRandomPetMeal = () => {
     if (!hasBeenUsed) setHasBeenUsed(true);
-    isAdRewarded.current = false;
     if (!checkPetMealSupportOS()) {
       Alert.alert(t('petMeal.unsupportedOSTitle'), t('petMeal.unsupportedOSDescription'));
       return;
     }
     PetMealPopup.prefetch();
-    if (isAdNeeded && !isMealOwed.current) ad.current?.showAd();
+    if (isAdNeeded && !isMealOwed.current) ad.watch();
     else feed();
-  };
-
-  const takeAdReward = () => {
-    isAdRewarded.current = true;
-    isMealOwed.current = true;
-    feed();
   };
 
   return (
@@ -108,20 +115,8 @@ export function PetMealOrganizer() {
           )}
         </SuspenseOrganizer>
       </PopupModal>
-      {isFeeding && <LoadingPopup />}
-      <PetMealAd
-        ref={ad}
-        onRewarded={takeAdReward}
-        onFallbackAdRewarded={takeAdReward}
-        onClosed={() => {
-          if (isAdRewarded.current) ad.current?.loadAd();
-          else breakOff('errors.petMealAdIncompleteTitle');
-        }}
-        onFailed={() => {
-          if (isPlaying) breakOff('errors.undefinedError');
-        }}
-        renderLoadingAnimation={() => <LoadingPopup />}
-      />
+      {(isFeeding || ad.isLoading) && <LoadingPopup />}
+      {ad.standIn}
     </>
   );
 }

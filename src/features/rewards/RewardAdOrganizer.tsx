@@ -11,7 +11,6 @@ import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useMutation } from '#/app/graphql/useMutation';
-import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
 import { userGetAdRewardMutation } from '#/operations/user/User';
@@ -46,16 +45,20 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
   const { remainAdCount, isLoading, isError, subtractRemainAdCount } = useRemainAdCount();
   const reward = useRef<MineralConfirmModalHandle>(null);
   const [isStoodIn, setIsStoodIn] = useState(false);
-  const openReward = () => reward.current?.open();
+  const [hasWatched, setHasWatched] = useState(false);
   const ad = useRewardedAd({
     adId: ADMOB_ID.SHOPPAGE_REWARDED_ID,
-    onRewarded: openReward,
-    eventProperties: AD_PROPERTIES,
+    properties: AD_PROPERTIES,
+    // The next one often follows the first.
+    loadsAhead: hasWatched,
+    onRewarded(isOurs) {
+      setIsStoodIn(isOurs);
+      reward.current?.open();
+    },
   });
 
   const watch = () => {
-    setIsStoodIn(false);
-    ad.showRewardedAd();
+    ad.watch();
     trackAttribution(AirbridgeStandardEventKey.AD_CLICK);
   };
   const takeReward = () => {
@@ -65,18 +68,15 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
       onError: explainFailure(),
     });
     subtractRemainAdCount();
-    if (ad.isError) {
-      ad.resetAd();
-      return;
-    }
-    if (remainAdCount) ad.loadAd();
+    if (isStoodIn) return;
+    setHasWatched(true);
     track(EventKey.FREE_PEBBLE_CHARGE_SUCCESS, { previous_screen: currentScreen });
   };
 
   const getLabel = () => {
     if (remainAdCount === 0) return t('reward.rewardCharging');
-    if (isError || ad.isError) return t('reward.emptyNews');
-    if (isLoading || ad.isAdDisplaying) return t('reward.newsLoading');
+    if (isError) return t('reward.emptyNews');
+    if (isLoading || ad.isLoading) return t('reward.newsLoading');
     return `${remainAdCount} / ${ADS_A_DAY}`;
   };
 
@@ -95,14 +95,8 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
         width={78}
         height={38}
         title={getLabel()}
-        isLoading={ad.isAdDisplaying}
-        disabled={
-          !remainAdCount ||
-          isError ||
-          ad.isError ||
-          ad.isAdDisplaying ||
-          info?.status !== 'CONNECTED'
-        }
+        isLoading={ad.isLoading}
+        disabled={!remainAdCount || isError || ad.isLoading || info?.status !== 'CONNECTED'}
         onPress={watch}
       />
       <MineralConfirmModal
@@ -115,14 +109,7 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
         )}
         onPressConfirm={takeReward}
       />
-      <FallbackAdPopupBox
-        isVisible={ad.isError && !isStoodIn}
-        onPressRewardedCallback={() => {
-          setIsStoodIn(true);
-          openReward();
-        }}
-        properties={AD_PROPERTIES}
-      />
+      {ad.standIn}
     </View>
   );
 }

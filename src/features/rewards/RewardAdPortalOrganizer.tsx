@@ -4,7 +4,6 @@ import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
 import { trackAttribution } from '#/app/analytics/track';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { STORAGE } from '#/storage/storageKeys';
 import { useStoredNumber } from '#/storage/useStored';
@@ -38,13 +37,13 @@ function DailyPebbles({ onEnd }: { onEnd: () => void }) {
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const [storedPebbles] = useStoredNumber(STORAGE.ATTENDANCE_PEBBLE);
   const dailyPebbles = storedPebbles || DAILY_PEBBLES;
-  const [watched, setWatched] = useState<'ad' | 'fallbackAd'>();
+  const [watched, setWatched] = useState<'ad' | 'standIn'>();
   const attend = useAttendance();
-  const { isAdDisplaying, isError, showRewardedAd, resetAd } = useRewardedAd({
+  const { watch, cancel, isLoading, standIn } = useRewardedAd({
     adId: ADMOB_ID.ATTENDANCE_REWARDED_ID,
-    onRewarded: () => {},
-    onAdClosedCallback: () => setWatched('ad'),
-    eventProperties: AD_PROPERTIES,
+    properties: AD_PROPERTIES,
+    onRewarded: (isStoodIn) => isStoodIn && setWatched('standIn'),
+    onClosed: () => setWatched('ad'),
   });
 
   const isBonus = isPremiumCouple || watched !== undefined;
@@ -53,7 +52,7 @@ function DailyPebbles({ onEnd }: { onEnd: () => void }) {
     attend({ pebbleAmount, isBonus, hasWatchedAd: isBonus && !isPremiumCouple });
   const end = () => {
     onEnd();
-    if (watched === 'fallbackAd') return;
+    if (watched === 'standIn') return;
     trackAttribution(AirbridgeStandardEventKey.AD_CLICK, { action: 'attendance_reward' });
   };
 
@@ -71,24 +70,16 @@ function DailyPebbles({ onEnd }: { onEnd: () => void }) {
     <>
       <RewardAdPopupBox
         amount={pebbleAmount}
-        onPressAd={showRewardedAd}
+        onPressAd={watch}
         onPressSkip={() => {
-          // An ad that is still on its way must not come after all.
-          resetAd();
+          cancel();
           takePebbles();
         }}
         onEndAnimation={end}
-        isAdLoading={isAdDisplaying}
-        disableAdButton={isAdDisplaying}
+        isAdLoading={isLoading}
+        disableAdButton={isLoading}
       />
-      <FallbackAdPopupBox
-        isVisible={isError}
-        onPressRewardedCallback={() => {
-          resetAd();
-          setWatched('fallbackAd');
-        }}
-        properties={AD_PROPERTIES}
-      />
+      {standIn}
     </>
   );
 }

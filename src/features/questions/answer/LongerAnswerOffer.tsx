@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
 import { trackAttribution } from '#/app/analytics/track';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
-import { FallbackAdPopupBox } from '#/features/ads/FallbackAdPopupBox';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { ICONS } from '#/ui/pictures/icons';
 import { PopupView } from '#/ui/popups/PopupView';
@@ -12,23 +11,22 @@ const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'input_qna' };
 
 type Props = {
   visible: boolean;
-  isRewarded: boolean;
   onClose: () => void;
   onRewarded: () => void;
 };
 
-/** Twice the letters for an ad. One that can't be shown is replaced by the app's own. */
-export function LongerAnswerOffer({ visible, isRewarded, onClose, onRewarded }: Props) {
+/** Twice the letters for an ad. */
+export function LongerAnswerOffer({ visible, onClose, onRewarded }: Props) {
   const { t } = useTranslation();
-  const { isAdDisplaying, isError, showRewardedAd } = useRewardedAd({
+  const { watch, isLoading, standIn } = useRewardedAd({
     adId: ADMOB_ID.ANSWER_REWARDED_ID,
+    properties: AD_PROPERTIES,
     onRewarded,
-    onAdClosedCallback: onClose,
-    eventProperties: AD_PROPERTIES,
+    onClosed: onClose,
   });
 
   const onPressWatch = () => {
-    showRewardedAd();
+    watch();
     trackAttribution(AirbridgeStandardEventKey.AD_CLICK, { action: 'qna_reward' });
   };
 
@@ -42,16 +40,12 @@ export function LongerAnswerOffer({ visible, isRewarded, onClose, onRewarded }: 
           onPressLeft={onClose}
           rightButtonTitle={t('sp0307.answerRewardedAdRightButtonText')}
           icon={ICONS.AD1}
-          isLoading={isAdDisplaying}
-          isDisabled={isAdDisplaying}
+          isLoading={isLoading}
+          isDisabled={isLoading}
           onPressRight={onPressWatch}
         />
       </PopupView>
-      <FallbackAdPopupBox
-        isVisible={isError && !isRewarded}
-        onPressRewardedCallback={onRewarded}
-        properties={AD_PROPERTIES}
-      />
+      {standIn}
     </>
   );
 }

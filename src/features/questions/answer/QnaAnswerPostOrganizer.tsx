@@ -7,8 +7,10 @@ import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
 import type { QnaQuery } from '#/__generated__/QnaQuery.graphql';
 import { DEFAULT_DATE } from '#/app/config/constants';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { useAppState } from '#/app/hooks/useAppState';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useAdAfterSaving } from '#/features/ads/useAdAfterSaving';
 import { couple_MeAndPartnerFragment, coupleQuery } from '#/operations/couple/Couple';
 import { getNickname, isActiveUser } from '#/operations/couple/partners';
 import { qnaFragment, qnaQuery } from '#/operations/qna/Qna';
@@ -21,7 +23,6 @@ import { EmotionSelectionSheet } from './EmotionSelectionSheet';
 import { LongerAnswerOffer } from './LongerAnswerOffer';
 import { QnaAnswerOrganizer } from './QnaAnswerOrganizer';
 import { QnaConfirmAnswerModalOrganizer } from './QnaConfirmAnswerModalOrganizer';
-import { useAdAfterAnswer } from './useAdAfterAnswer';
 import { useAnswer } from './useAnswer';
 import { useAnswerSaving } from './useAnswerSaving';
 
@@ -54,7 +55,13 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
 
   const answer = useAnswer(question);
   const [save, isSubmitting] = useAnswerSaving(question, answer);
-  const { isAdLoaded, showAd } = useAdAfterAnswer(isPremiumCouple);
+  const { isAdLoaded, showAd } = useAdAfterSaving({
+    adId: ADMOB_ID.ANSWER_FULLSCREEN_ID,
+    isWanted: !isPremiumCouple,
+    previousScreen: 'upload_qna',
+    action: 'qna_interstitial',
+    pauseMs: 300,
+  });
 
   const textInput = useRef<TextInputInstance>(null);
   const [sheet, setSheet] = useState<EmotionSheetState>(answer.emotion ? 'DISABLE' : 'OPEN');
@@ -174,7 +181,6 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
       />
       <LongerAnswerOffer
         visible={isOfferShown}
-        isRewarded={!answer.isRewardOffered}
         onClose={() => setIsOfferShown(false)}
         onRewarded={onRewarded}
       />
