@@ -122,7 +122,7 @@ serverTest('a month and a day come whole, with their anniversaries', async ({ co
 
   const day = await list(mina, { input: { plainDateString: '20240214' }, first: 1 });
   deepEqual(
-    day.entries.map(({ subset, writer }) => [subset.title, writer && writer.subset.nickname]),
+    day.entries.map(({ subset, writer }) => [subset.title, writer ? writer.subset.nickname : null]),
     [
       ['Our first day', null],
       ['Soup', 'Mina'],
