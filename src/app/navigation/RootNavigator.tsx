@@ -18,6 +18,7 @@ import { prefetchLanguages } from '#/locales/i18n';
 import { appInitQuery } from '#/operations/appInit/AppInit';
 import { splash } from '#/platform/splash';
 import { IMAGES } from '#/ui/pictures/images';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { prefetchPicture } from '#/ui/views/prefetchPicture';
 import { fetchNextPages } from './fetchNextPages';
 import { firstRoute } from './firstRoute';
@@ -49,7 +50,13 @@ const soonShown = [
 /** The screens of the stored session. Another session gets a new environment and new screens. */
 export function RootNavigator() {
   const { session, isBehindSplash } = useStartedSession();
-  if (!session) return isBehindSplash ? null : <SuspenseOrganizer.DefaultFallback />;
+  if (!session) {
+    return isBehindSplash ? null : (
+      <BackgroundImageView>
+        <SuspenseOrganizer.DefaultFallback />
+      </BackgroundImageView>
+    );
+  }
   return (
     <RelayEnvironmentProvider environment={session.environment}>
       <SessionNavigator sessionToken={session.sessionToken} />

@@ -26,9 +26,6 @@ import { PopupModal } from '#/ui/popups/PopupModal';
 import { SelectPopupBox } from '#/ui/popups/SelectPopupBox';
 import { askForStoreReview } from './askForStoreReview';
 
-/** The web page comes once the popup has gone. */
-const FORM_AFTER_MS = 500;
-
 /** Asks for a review in the store. Who declines may tell us what is wrong. */
 export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void }) {
   const { t } = useTranslation();
@@ -40,6 +37,7 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
   );
   const [isVisible, setIsVisible] = useState(true);
   const [isDeclined, setIsDeclined] = useState(false);
+  const [isFormWanted, setIsFormWanted] = useState(false);
 
   const finish = () => {
     try {
@@ -54,22 +52,18 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
     track(EventKey.REVIEW_POPUP_CONFIRM_CLICK);
     finish();
   };
-  const openForm = () => {
-    finish();
+  const leave = () => {
+    onFinishReview();
+    if (!isFormWanted) return;
     const uri = EXTERNAL_LINK.REVIEW_FEEDBACK[toLanguageCode(info?.locale)];
-    setTimeout(() => navigationRef.navigate(ScreenName.WEB_PAGE, { uri }), FORM_AFTER_MS);
+    navigationRef.navigate(ScreenName.WEB_PAGE, { uri });
   };
 
   const title = isDeclined
     ? t('sp0307.reviewNegativeTitle')
     : t('sp0307.reviewTitle', { opponent: getNickname(partners?.partner) });
   return (
-    <PopupModal
-      visible={isVisible}
-      label={title}
-      shade="rgba(0, 0, 0, 0.35)"
-      onHide={onFinishReview}
-    >
+    <PopupModal visible={isVisible} label={title} shade="rgba(0, 0, 0, 0.35)" onHide={leave}>
       <View style={styles.card}>
         {isDeclined ? (
           <SelectPopupBox
@@ -78,7 +72,10 @@ export function ReviewOrganizer({ onFinishReview }: { onFinishReview: () => void
             leftButtonTitle={t('common.doLater')}
             onPressLeft={finish}
             rightButtonTitle={t('sp0307.feedbackButtonTitle')}
-            onPressRight={openForm}
+            onPressRight={() => {
+              setIsFormWanted(true);
+              finish();
+            }}
           />
         ) : (
           <SelectPopupBox

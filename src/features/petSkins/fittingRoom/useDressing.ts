@@ -4,6 +4,7 @@ import type { CouplePetSkinTakeOffMutation } from '#/__generated__/CouplePetSkin
 import type { CouplePetSkinWearMutation } from '#/__generated__/CouplePetSkinWearMutation.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import {
   couplePetSkinFragment,
@@ -15,7 +16,7 @@ import { couplePetSkinWearUpdater } from '#/operations/couplePetSkin/couplePetSk
 import { plainIdOf } from '#/utils/plainIdOf';
 import { keyOf, type Selection } from './fittingRoomContext';
 
-/** Lets the pet go home as it is now. A refusal leaves everything as it stands. */
+/** Lets the pet go home as it is now. A failure leaves everything as it stands. */
 export const useDressing = (selection: Selection | undefined) => {
   const navigation = useNavigation();
   const chosen = useFragment(couplePetSkinFragment, keyOf(selection));
@@ -25,13 +26,18 @@ export const useDressing = (selection: Selection | undefined) => {
   );
   const isDressing = isWearing || isTakingOff;
 
+  const leave = () => {
+    // Whoever didn't wait for the answer has left already.
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const dress = () => {
     if (isDressing) return;
     if (!chosen) {
       takeOff({
         variables: {},
         updater: (store) => couplePetSkinTakeOffUpdater({ store }),
-        onCompleted: () => navigation.goBack(),
+        onCompleted: leave,
+        onError: explainFailure(),
       });
       return;
     }
@@ -44,8 +50,9 @@ export const useDressing = (selection: Selection | undefined) => {
           petskin_id: plainIdOf(wearCouplePetSkin?.couplePetSkin.id),
           petskin_class: wearCouplePetSkin?.couplePetSkin.item.tier ?? '',
         });
-        navigation.goBack();
+        leave();
       },
+      onError: explainFailure(),
     });
   };
   return [dress, isDressing] as const;
