@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
-import { create } from 'zustand';
 import type { useRecommendedObjetsQuery as Query } from '#/__generated__/useRecommendedObjetsQuery.graphql';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
+import { createUserStore } from '#/app/session/createUserStore';
 import { recommendedObjetsQuery } from '#/operations/hooks/useRecommendedObjets';
 import { retrieveRandomIndexes } from './retrieveRandomIndexes';
 
@@ -11,8 +11,8 @@ type RecommendedObjetsStore = {
   setSelectedIndexes: (selectedIndexes: readonly number[]) => void;
 };
 
-/** One draw lasts until the app starts again. */
-export const useRecommendedObjetsStore = create<RecommendedObjetsStore>()((set) => ({
+/** One draw, of what the couple lacks, lasts until the app starts again. */
+export const useRecommendedObjetsStore = createUserStore<RecommendedObjetsStore>((set) => ({
   selectedIndexes: null,
   setSelectedIndexes: (selectedIndexes) => set({ selectedIndexes }),
 }));
