@@ -12,10 +12,7 @@ import {
   type MarkedDay,
   type MarkedDays,
 } from './grid/dayData';
-import {
-  CALENDAR_NOTIFICATION_HOUR,
-  MAX_CALENDAR_NOTIFICATION_MINUTES,
-} from './reminders/reminderValues';
+import { isReminderAhead } from './reminders/reminderValues';
 import { isSameSeal, type Seal } from './seals/sealThemes';
 
 export const CALENDAR_VALUES = {
@@ -80,11 +77,6 @@ const getMonthEnds = (year: number, month: number): [Date, Date] => {
 
 const getDay = ({ localizedCalendarDate, startAt }: Schedule) =>
   new Date(localizedCalendarDate ?? startAt);
-
-/** Whether a day's reminder may still come. */
-const isReminderAhead = (day: Date) =>
-  new Date(day).setHours(CALENDAR_NOTIFICATION_HOUR, MAX_CALENDAR_NOTIFICATION_MINUTES, 0) >
-  Date.now();
 
 const filterFutureCalendars = <Item extends Schedule>(schedules: readonly (Item | null)[]) =>
   schedules.filter((schedule) => schedule !== null && isReminderAhead(getDay(schedule))) as Item[];

@@ -4,7 +4,7 @@ import { errorUtils } from '#/app/errors/errorUtils';
 import { refreshGraphqlStore } from '#/app/graphql/environment';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { kinlogNotificationService } from '#/features/calendar/kinlogNotificationService';
+import { kinlogNotificationService } from '#/features/calendar/reminders/kinlogNotificationService';
 import { i18n, type LanguageCode, toLanguageCode } from '#/locales/i18n';
 import { coupleLanguageQuery } from '#/operations/hooks/useCoupleLanguage';
 
