@@ -30,7 +30,7 @@ const scarf = () =>
     ),
   );
 
-function closedEgg(level: number, looks: Face): string {
+function closedEgg(level: number, looks: Face, hasScarf: boolean): string {
   const shell = solid([blob(150, 202, 74, 82, { pear: 0.13, flat: 0.05 })], SHELL, {
     seed: level + 1,
     shade: [198, 254, 12],
@@ -47,7 +47,7 @@ function closedEgg(level: number, looks: Face): string {
   return (
     shell +
     crack +
-    (level ? scarf() : '') +
+    (level && hasScarf ? scarf() : '') +
     face(150, 212, 1.05, level ? looks : { ...NAP, ...looks })
   );
 }
@@ -76,8 +76,8 @@ function hatchingEgg(t: number, feet: string, looks: Face, quirk: number): strin
 }
 
 /** `quirk`: from 0 to 1 through a wobble, at which the lid jumps. */
-export function egg(level: number, t: number, looks: Face, quirk = 0): string {
+export function egg(level: number, t: number, looks: Face, quirk = 0, hasScarf = true): string {
   const feet =
     level > 1 ? solid([blob(122, 277, 17, 10), blob(180, 278, 17, 10)], SHELL, { seed: 4 }) : '';
-  return level < 4 ? feet + closedEgg(level, looks) : hatchingEgg(t, feet, looks, quirk);
+  return level < 4 ? feet + closedEgg(level, looks, hasScarf) : hatchingEgg(t, feet, looks, quirk);
 }

@@ -2,7 +2,7 @@ import { CREAM, INK } from '../kit/colors.ts';
 import { fill, ink, move, pen, solid } from '../kit/ink.ts';
 import { all, at, blob, box, leaf, type Point, range, type Shape, wave } from '../kit/shapes.ts';
 import { heart, SMALL, star } from '../kit/trinkets.ts';
-import { arm, bareArms, cloth, collar, type Outfit, sideAt } from './fitting.ts';
+import { bareArms, cloth, type Outfit, sideAt } from './fitting.ts';
 import { lineUp, thumbnailWith, type Wardrobe } from './lineUp.ts';
 
 /** Tier B. Somebody has to be the filling. */
@@ -118,46 +118,36 @@ const cocoa: Outfit = {
 
 /** Tier A. The first one of the year. */
 const strawberry: Outfit = {
-  front: ({ build, sway, raised, neck }) => {
-    const y = 208 + neck;
-    const seeds = range(18).map((i) => {
-      const row = Math.floor(i / 6);
-      return fill(
-        at(
-          '0,-3.6! 2,.6 0,3 -2,.6',
-          72 + (i % 6) * 31 + (row % 2) * 15,
-          232 + neck * 0.6 + row * 13 - Math.abs((i % 6) - 2.5) * 1.4,
-          1.25,
-        ),
-        '#ffe6a6',
-      );
-    });
+  front: (wear) => {
+    const { build, sway, neck } = wear;
+    const y = 206 + neck;
+    const half = sideAt(build, y + 12) + 6;
+    const side = (way: number) =>
+      [
+        [0.9, -9],
+        [1.03, 8],
+        [0.93, 32 - neck * 0.5],
+        [0.56, 60 - neck],
+      ].map(([x = 0, down = 0], i): Point => [150 + way * half * x, y + down, i === 0]);
+    const seeds = at('-52,22 -20,31 14,32 46,24 -36,40 -3,46 30,42 -18,56 14,57').map(([x, down]) =>
+      fill(at('0,-4! 2.6,1 0,4 -2.6,1', 150 + x, y + down - neck * (down / 60)), '#ffe6a6'),
+    );
+    const sepals = [-2, -1, 0, 1, 2].map((i) =>
+      leaf(
+        150 + i * half * 0.36,
+        y + 12 - i * i * 3.8,
+        90 - i * 16 + 3 * sway * (i % 2 ? 1 : -1),
+        i % 2 ? 17 : 22,
+        8,
+      ),
+    );
     return all(
-      solid(
-        [
-          cloth(build, y + 1, 260, 5, 18),
-          arm(build, -1, sway, raised, 5, 0.4),
-          arm(build, 1, sway, raised, 5, 0.4),
-        ],
-        '#f0837d',
-        { shade: [202, 262, 10], inside: all(seeds) },
-      ),
-      solid(
-        [
-          ...[-2, -1, 0, 1, 2].map((i) =>
-            leaf(
-              150 + i * 27,
-              y + 14 - i * i * 3.6,
-              90 - i * 13 + 3 * sway * (i % 2 ? 1 : -1),
-              27 - Math.abs(i) * 2,
-              12,
-            ),
-          ),
-          collar(build, y + 6, 11),
-        ],
-        '#a3cd92',
-        SMALL,
-      ),
+      bareArms(wear),
+      solid([[...side(1), [150, 279], ...side(-1).reverse(), [150, y + 13]]], '#ef7570', {
+        shade: [186, 258, 8],
+        inside: all(seeds),
+      }),
+      solid(sepals, '#8fc283', SMALL),
     );
   },
 };

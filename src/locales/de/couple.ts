@@ -94,7 +94,7 @@ export const couple: typeof english = {
   sp0708: {
     title: 'Möchtest du dein\nPairlo-Konto löschen?',
     description:
-      'Eure Verbindung wird dann automatisch getrennt.\nWer Konten leichtfertig anlegt und wieder löscht,\nkann Pairlo vielleicht nicht mehr ganz nutzen.',
+      'Eure Verbindung wird dann automatisch getrennt.\nWer Konten leichtfertig anlegt und wieder löscht, kann Pairlo vielleicht nicht mehr ganz nutzen.',
     button: 'Konto löschen',
     navTitle: 'Konto löschen',
     alertTitle: 'Konto löschen',

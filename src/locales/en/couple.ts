@@ -93,7 +93,7 @@ export const couple = {
   sp0708: {
     title: 'Do you want to delete your Pairlo account?',
     description:
-      'When you withdraw, your couple connection\nwill be automatically disconnected.\nReckless account creation and withdrawal\nmay restrict service use.',
+      'When you withdraw, your couple connection will be automatically disconnected.\nReckless account creation and withdrawal may restrict service use.',
     button: 'Delete account',
     navTitle: 'Delete Pairlo account',
     alertTitle: 'Delete Pairlo account',

@@ -57,9 +57,9 @@ export const signIn = {
       'User consent is required to use our service, and you can withdraw your consent at any time through the [Settings] page.',
     settingsPopupTitle: 'Automatic logout',
     settingsPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
+      'These purposes are required.\nTo go on using Pairlo, press [Cancel]\nand then [Agree], or agree after the automatic sign-out.',
     landingPopupTitle: 'We need your consent for \npersonal data protection(GDPR)',
     landingPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel] and then [Agree],\nor agree after the automatic sign-out.',
+      'These purposes are required.\nTo go on using Pairlo, press [Cancel]\nand then [Agree], or agree after the automatic sign-out.',
   },
 };

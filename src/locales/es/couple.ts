@@ -94,7 +94,7 @@ export const couple: typeof english = {
   sp0708: {
     title: '¿Quieres borrar\ntu cuenta de Pairlo?',
     description:
-      'Vuestra conexión se cortará automáticamente.\nQuien crea y borra cuentas a la ligera\npuede quedarse sin algunas funciones de Pairlo.',
+      'Vuestra conexión se cortará automáticamente.\nQuien crea y borra cuentas a la ligera puede quedarse sin algunas funciones de Pairlo.',
     button: 'Borrar la cuenta',
     navTitle: 'Borrar la cuenta',
     alertTitle: 'Borrar la cuenta',

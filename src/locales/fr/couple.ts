@@ -93,7 +93,7 @@ export const couple: typeof english = {
   sp0708: {
     title: 'Tu veux supprimer\nton compte Pairlo ?',
     description:
-      'Votre lien sera coupé automatiquement.\nÀ force de créer et de supprimer des comptes\nà la légère, on peut perdre l’accès à certaines\nfonctions de Pairlo.',
+      'Votre lien sera coupé automatiquement.\nÀ force de créer et de supprimer des comptes à la légère, on peut perdre l’accès à certaines fonctions de Pairlo.',
     button: 'Supprimer',
     navTitle: 'Supprimer le compte',
     alertTitle: 'Supprimer le compte',

@@ -92,7 +92,7 @@ export const couple: typeof english = {
   sp0708: {
     title: '페어로 계정을 삭제할까요?',
     description:
-      '계정을 삭제하면 커플 연결도 자동으로 끊어져요.\n가입과 삭제를 자주 되풀이하면\n서비스 이용이 제한될 수 있어요.',
+      '계정을 삭제하면 커플 연결도 자동으로 끊어져요.\n가입과 삭제를 자주 되풀이하면 서비스 이용이 제한될 수 있어요.',
     button: '계정 삭제',
     navTitle: '계정 삭제',
     alertTitle: '계정 삭제',

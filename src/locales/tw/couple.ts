@@ -90,7 +90,7 @@ export const couple: typeof english = {
   },
   sp0708: {
     title: '要刪除 Pairlo 帳號嗎？',
-    description: '刪除帳號後，配對也會自動解除。\n如果一再註冊又刪除，\n可能會被限制使用服務。',
+    description: '刪除帳號後，配對也會自動解除。\n如果一再註冊又刪除，可能會被限制使用服務。',
     button: '刪除帳號',
     navTitle: '刪除帳號',
     alertTitle: '刪除帳號',

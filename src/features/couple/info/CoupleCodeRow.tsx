@@ -14,7 +14,7 @@ export function CoupleCodeRow({ code, missing }: Props) {
   const copy = async () => {
     if (!code) return;
     await clipboard.copy(code);
-    showSnackbar({ text: t('couple.coupleCodeCopyBody') });
+    showSnackbar({ text: t('snackbar.coupleCodeCopyBody') });
   };
   return (
     <SettingListItem title={t('couple.coupleCode')} description={code ?? missing} onPress={copy} />
