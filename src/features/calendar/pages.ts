@@ -1,3 +1,4 @@
+import { branch } from '#/app/routes/branch';
 import type { Pages } from '#/app/routes/pages';
 import type { Inside } from '#/app/routes/params';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
@@ -19,6 +20,8 @@ declare global {
 
 /** In the Kinlog tab, of both generations. */
 export const calendarPages: Pages = {
-  [ScreenName.CALENDAR_MONTH_PAGE]: { title: 'home.tabKinlog' },
+  [ScreenName.CALENDAR_MONTH_PAGE]: {
+    page: branch(async () => (await import('./month/CalendarMonthPage')).CalendarMonthPage),
+  },
   [ScreenName.CALENDAR_WEEK_PAGE]: { title: 'home.tabKinlog' },
 };

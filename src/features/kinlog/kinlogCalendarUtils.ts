@@ -1,8 +1,9 @@
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import type { DayPhoto, ExtraDataAction, MarkedDay } from '#/features/calendar/grid/dayData';
+import type { DayHead } from '#/features/calendar/reminders/kinlogNotificationService';
 import { isSameSeal } from '#/features/calendar/seals/sealThemes';
 import type { KinlogTimelineListItem } from './kinlogTimelineListItem';
-import { dayOf } from './kinlogTimelineListItemUtils';
+import { dayOf, type Kinlog } from './kinlogTimelineListItemUtils';
 
 export type KinlogMarkedDay = MarkedDay & { eventCount: number; photos?: readonly DayPhoto[] };
 
@@ -63,8 +64,32 @@ const mark = ({
   },
 });
 
+const titleOf = ({ subset }: Kinlog) => ('title' in subset ? subset.title : '');
+const isPinned = ({ subset }: Kinlog) =>
+  subset.__typename === 'KinlogDiaryNode' && Boolean(subset.isRepresented);
+
+/** Each day with the entry that its reminder names: the latest, or a pinned one listed after it. */
+const generateTopScheduleListByDate = (entries: readonly Kinlog[]): DayHead[] => {
+  const days = new Map<string, DayHead & { createdAt: Date }>();
+  for (const entry of entries) {
+    const date = dayOf(entry);
+    if (!date) continue;
+    const head = days.get(entry.plainDateString);
+    const createdAt = new Date(entry.createdAt);
+    const schedulesCount = (head?.schedulesCount ?? 0) + 1;
+    days.set(
+      entry.plainDateString,
+      !head || isPinned(entry) || createdAt > head.createdAt
+        ? { date, scheduleTitle: titleOf(entry), createdAt, schedulesCount }
+        : { ...head, schedulesCount },
+    );
+  }
+  return [...days.values()];
+};
+
 /** What entries bring about in the calendar. */
 export const kinlogCalendarUtils = {
+  generateTopScheduleListByDate,
   getSelectSingleDayActions: calendarUtils.getSelectSingleDayActions,
   getUpdateTodayActions: calendarUtils.getUpdateTodayActions,
 
@@ -78,13 +103,16 @@ export const kinlogCalendarUtils = {
     {
       type: 'day',
       position,
-      newData: (data) => ({
-        ...data,
-        sealInfo: undefined,
-        hasNewEvent: undefined,
-        hasOverTwoEvents: undefined,
-        photos: undefined,
-      }),
+      newData: (data) =>
+        data?.sealInfo || data?.photos
+          ? {
+              ...data,
+              sealInfo: undefined,
+              hasNewEvent: undefined,
+              hasOverTwoEvents: undefined,
+              photos: undefined,
+            }
+          : data,
     },
   ],
 

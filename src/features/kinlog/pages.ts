@@ -84,7 +84,10 @@ export const kinlogPages: Pages = {
     isKinlogRenewal: true,
   },
   [ScreenName.KINLOG_CALENDAR_PAGE]: {
-    title: 'home.tabKinlog',
+    page: branch(
+      async () => (await import('#/features/calendar/month/KinlogCalendarPage')).KinlogCalendarPage,
+    ),
+    openedFrom: [ScreenName.HOME_PAGE, ScreenName.KINLOG_TIMELINE_PAGE],
     options: { animation: 'fade' },
     isKinlogRenewal: true,
   },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '#/ui/buttons/IconButton';
@@ -26,6 +27,8 @@ export function CalendarHeader({
   onPressHeaderRight,
 }: Props) {
   const { t } = useTranslation();
+  // They would show through a photo that lies above the page.
+  const hasIcons = useIsFocused();
   const { isKinlogRenewalAvailable } = useIsKinlogRenewalAvailable();
   return (
     <View style={styles.bar}>
@@ -49,13 +52,13 @@ export function CalendarHeader({
         )}
       </View>
       <IconButton
-        source={isWeekMode ? ICONS.BACK : ICONS.TUTORIAL}
+        source={hasIcons ? (isWeekMode ? ICONS.BACK : ICONS.TUTORIAL) : undefined}
         aria-label={t(isWeekMode ? 'common.back' : 'sp0801.faq')}
         onPress={onPressHeaderLeft}
       />
       {isKinlogRenewalAvailable && (
         <IconButton
-          source={ICONS.TIMELINE}
+          source={hasIcons ? ICONS.TIMELINE : undefined}
           aria-label={t('kinlog.tutorialTimelineBoth')}
           onPress={onPressHeaderRight}
         />

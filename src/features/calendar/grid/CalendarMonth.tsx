@@ -10,7 +10,7 @@ import { Picture } from '#/ui/views/Picture';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { calendarUtils } from '../calendarUtils';
 import { CalendarDay, type DayLook } from './CalendarDay';
-import type { YearMonth } from './months';
+import { getDaysOfMonth, type YearMonth } from './months';
 
 /** In units of a calendar 375 wide. */
 const TITLE_HEIGHT = 110;
@@ -30,16 +30,6 @@ type Props = DayLook &
     today: string;
   };
 
-/** The month's days, with the empty places before the first one. */
-const daysOf = ({ year, month }: YearMonth) => {
-  const first = new Date(year, month, 1);
-  const count = new Date(year, month + 1, 0).getDate();
-  return [
-    ...Array.from({ length: first.getDay() }, () => undefined),
-    ...Array.from({ length: count }, (_, index) => new Date(year, month, index + 1)),
-  ];
-};
-
 /** It is drawn again only when one of its own values changes, not with every turn of the calendar. */
 export const CalendarMonth = memo(function CalendarMonth({
   year,
@@ -56,6 +46,7 @@ export const CalendarMonth = memo(function CalendarMonth({
   const size = { width: dayWidth, height: (dayWidth * 65) / 53 };
 
   const first = new Date(year, month, 1);
+  const emptyPlaces = Array.from({ length: first.getDay() }, () => undefined);
   const title = t('kinlog.localeYear', {
     year,
     month: format(first, 'LLL', { locale: DATE_LOCALE_CODES[locale] }),
@@ -92,7 +83,7 @@ export const CalendarMonth = memo(function CalendarMonth({
           ))}
         </View>
         <View style={styles.days}>
-          {daysOf({ year, month }).map((date, place) => (
+          {[...emptyPlaces, ...getDaysOfMonth({ year, month })].map((date, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a month's days never change places
             <View key={place} style={size}>
               {date && (

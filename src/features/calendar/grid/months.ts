@@ -22,3 +22,9 @@ export const LOAD_DATE = new Date();
 const endAt = (years: number) => countMonth(getYearMonth(addYears(LOAD_DATE, years)));
 export const FIRST_MONTH = endAt(-CALENDAR_VALUES.MAX_TIME);
 export const LAST_MONTH = endAt(CALENDAR_VALUES.MAX_TIME);
+
+export const getDaysOfMonth = ({ year, month }: YearMonth) =>
+  Array.from(
+    { length: new Date(year, month + 1, 0).getDate() },
+    (_, index) => new Date(year, month, index + 1),
+  );

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ANALYTICS, EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { KINLOG_TUTORIAL_NOTION_URL } from '#/app/config/constants';
+import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { ScreenName } from '#/app/routes/routeNames';
+import { replace } from '#/app/routes/stackActions';
+import { PencilOverlay } from '#/features/kinlog/timeline/PencilOverlay';
+import { googleAnalytics } from '#/platform/analytics';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { CalendarHeader } from '../frame/CalendarHeader';
+import { useKinlogCalendarContext } from '../grid/calendarContext';
+import { getYearMonth } from '../grid/months';
+import { MonthOrganizer } from './MonthOrganizer';
+import { useMonthVisits } from './useMonthVisits';
+import { useOpenedEntry } from './useOpenedEntry';
+
+/** What each day of a month holds, at a glance. */
+export function KinlogCalendarPage() {
+  useMonthVisits();
+  useOpenedEntry();
+  const navigation = useNavigation();
+  const { calendarData } = useKinlogCalendarContext();
+  const [shown, setShown] = useState(() => getYearMonth(calendarData.selectedDay));
+
+  const openHelp = () => {
+    navigation.navigate(ScreenName.WEB_PAGE, { uri: KINLOG_TUTORIAL_NOTION_URL });
+    googleAnalytics.logEvent(ANALYTICS.kinlog_tutorialIcon_press);
+  };
+  const isLeaving = useRef(false);
+  const showTimeline = () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    const below = navigation.getState()?.routes.at(-2)?.name;
+    if (below === ScreenName.KINLOG_TIMELINE_PAGE) navigation.goBack();
+    else navigation.dispatch(replace(ScreenName.KINLOG_TIMELINE_PAGE));
+    track(EventKey.KINLOG_VIEW_ICON_CLICK, { tap_type: 'TimelinePage' });
+  };
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <CalendarHeader
+        year={String(shown.year)}
+        month={String(shown.month + 1)}
+        isCurrentYear={shown.year === new Date().getFullYear()}
+        onPressHeaderLeft={openHelp}
+        onPressHeaderRight={showTimeline}
+      />
+      <SuspenseOrganizer fallback={<PencilOverlay isFullScreen />}>
+        <MonthOrganizer shown={shown} onMonthChange={setShown} />
+      </SuspenseOrganizer>
+    </BackgroundImageView>
+  );
+}

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { type PreloadedQuery, useFragment } from 'react-relay';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
+import { ANALYTICS } from '#/app/analytics/eventNames';
+import { useArrivedQuery } from '#/app/graphql/useLoadedQuery';
+import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { useCouple } from '#/app/session/useCouple';
+import { useKinlogDayBottomSheetStore } from '#/features/kinlog/daySheet/useKinlogDayBottomSheetStore';
+import { kinlogCalendarUtils } from '#/features/kinlog/kinlogCalendarUtils';
+import { coupleInfoFragment } from '#/operations/couple/Couple';
+import { googleAnalytics } from '#/platform/analytics';
+import { CALENDAR_MONTH_IMAGE } from '#/ui/pictures/calendar';
+import { AddDiaryButton } from '../frame/AddDiaryButton';
+import { KinlogCoupleDisconnectionPopupView } from '../frame/KinlogCoupleDisconnectionPopupView';
+import { TodayButton } from '../frame/TodayButton';
+import { useCalendarData } from '../grid/CalendarDataProvider';
+import { KinlogCalendarGrid } from '../grid/CalendarGrid';
+import { useKinlogCalendarContext } from '../grid/calendarContext';
+import type { CalendarHandle } from '../grid/MonthlyGrid';
+import { getYearMonth, type YearMonth } from '../grid/months';
+import { useDayMarks } from './useDayMarks';
+import { useMonthQuery } from './useMonthQuery';
+
+type Props = { shown: YearMonth; onMonthChange: (month: YearMonth) => void };
+
+export function MonthOrganizer(props: Props) {
+  const month = useMonthQuery(props.shown);
+  // Only the first month is waited for; later ones bring their seals into the calendar that stands.
+  const [hasStarted, setHasStarted] = useState(false);
+  if (useArrivedQuery(month) && !hasStarted) setHasStarted(true);
+  return (
+    hasStarted &&
+    month && (
+      <>
+        <DayMarks month={month} />
+        <Month {...props} />
+      </>
+    )
+  );
+}
+
+function DayMarks({ month }: { month: PreloadedQuery<KinlogsPaginationQuery> }) {
+  useDayMarks(month);
+  return null;
+}
+
+function Month({ shown, onMonthChange }: Props) {
+  const navigation = useNavigation();
+  const { status } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
+  const openDay = useKinlogDayBottomSheetStore((state) => state.open);
+  const calendar = useCalendarData();
+  const { setCalendarData, selectedDayRef } = useKinlogCalendarContext();
+  const grid = useRef<CalendarHandle>(null);
+
+  const isCurrentMonth = isSameMonth(new Date(shown.year, shown.month), new Date());
+  const showToday = () => {
+    const { date, actions } = kinlogCalendarUtils.getSelectSingleDayActions({
+      newDate: new Date(),
+      selectedDay: selectedDayRef.current,
+      needToAnimate: isCurrentMonth,
+    });
+    calendar.apply(actions);
+    selectedDayRef.current = date;
+    setCalendarData({ selectedDay: date });
+    grid.current?.scrollToMonth(getYearMonth(date));
+    googleAnalytics.logEvent(ANALYTICS.kinlog_todayIcon_press, { title: 'monthPage' });
+  };
+  const writeEntry = () => {
+    navigation.navigate(NavigatorName.KINLOG_INPUT_DIARY_STACK, {
+      screen: ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE,
+      params: { fromPage: 'CalendarPage' },
+    });
+    googleAnalytics.logEvent(ANALYTICS.kinlog_addIcon_press, { title: 'monthPage' });
+  };
+
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.month}>
+        <KinlogCalendarGrid.Monthly
+          calendarRef={grid}
+          initialDate={new Date(shown.year, shown.month)}
+          titleHeaders={CALENDAR_MONTH_IMAGE}
+          onMonthChange={onMonthChange}
+          onDayPress={(eventDate) => openDay({ eventDate, fromPage: 'CalendarPage' })}
+        />
+      </ScrollView>
+      <TodayButton isVisible={!isCurrentMonth} onPress={showToday} />
+      {status === 'CONNECTED' && <AddDiaryButton onPress={writeEntry} />}
+      <KinlogCoupleDisconnectionPopupView
+        visible={status === 'BEFORE_CONNECT'}
+        onPressConfirm={() =>
+          navigation.navigate(NavigatorName.HOME_STACK, { screen: ScreenName.HOME_PAGE })
+        }
+      />
+    </>
+  );
+}
+
+// The last row can be scrolled clear of the buttons.
+const styles = { month: { paddingBottom: 95 } } as const;

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import type { PreloadedQuery } from 'react-relay';
+import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
+import { kinlogCalendarUtils } from '#/features/kinlog/kinlogCalendarUtils';
+import { useKinlogsPaginationFragment } from '#/features/kinlog/useKinlogsPaginationFragment';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { getDayKey } from '../getDayKey';
+import { useCalendarData } from '../grid/CalendarDataProvider';
+import { useKinlogCalendarContext } from '../grid/calendarContext';
+import { getDaysOfMonth, getYearMonth } from '../grid/months';
+
+/** Marks the days of a loaded month by its entries. Those of other months keep their marks. */
+export const useDayMarks = (month: PreloadedQuery<KinlogsPaginationQuery>) => {
+  const { data: entries } = useKinlogsPaginationFragment({
+    kinlogsPaginationQueryRef: month,
+    withoutTodayPhotoKinlogInput: true,
+  });
+  const calendar = useCalendarData();
+  const { markedDaysRef } = useKinlogCalendarContext();
+  const firstDay = month.variables.input?.rangePlainDateString?.greaterThanOrEqualTo ?? '';
+
+  useEffect(() => {
+    const first = dateTimeUtils.convertToDateFromPlainDateString(firstDay);
+    if (!first) return;
+    const days = getDaysOfMonth(getYearMonth(first));
+    const keys = new Set(days.map(getDayKey));
+    const { actions, markedDays } = kinlogCalendarUtils.getRestoreSealsActions({
+      // A new entry stands in every loaded list, whatever its day.
+      events: entries.filter(({ eventDate }) => keys.has(getDayKey(eventDate))),
+    });
+    markedDaysRef.current = markedDays;
+    const emptyDays = days.filter((day) => !markedDays.has(getDayKey(day)));
+    calendar.apply([...emptyDays.flatMap(kinlogCalendarUtils.getClearDayActions), ...actions]);
+  }, [entries, firstDay, calendar, markedDaysRef]);
+};

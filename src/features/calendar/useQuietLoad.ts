@@ -1,0 +1,36 @@
+import { fetchQuery, useRelayEnvironment } from 'react-relay';
+import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
+import type { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
+import { kinlogsPaginationQuery } from '#/operations/kinlog/Kinlog';
+import { onConnectionReturn } from '#/platform/connection';
+
+type Load = ReturnType<typeof useKinlogsPaginationQueryLoader>[1];
+
+/**
+ * Lets a loader take up a list once it has arrived, so that nobody waits for it or sees it fail. A lost connection only
+ * delays it. Gives the function that no longer wants the list.
+ */
+export const useQuietLoad = (load: Load) => {
+  const environment = useRelayEnvironment();
+  return (variables: KinlogsPaginationQuery['variables']) => {
+    let isWanted = true;
+    let stopWaiting = () => {};
+    // Two requests for one list become one.
+    const ask = () =>
+      fetchQuery<KinlogsPaginationQuery>(environment, kinlogsPaginationQuery, variables, {
+        fetchPolicy: 'store-or-network',
+      }).subscribe({
+        complete() {
+          if (isWanted) load(variables, { fetchPolicy: 'store-only' });
+        },
+        error() {
+          if (isWanted) stopWaiting = onConnectionReturn(ask);
+        },
+      });
+    ask();
+    return () => {
+      isWanted = false;
+      stopWaiting();
+    };
+  };
+};
