@@ -7,7 +7,9 @@ import { Phone, startProcess } from './testing.ts';
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-test('a server with little memory outlives a greedy caller', async (context) => {
+test('a server with little memory outlives a greedy caller', {
+  timeout: 30_000,
+}, async (context) => {
   const folder = await mkdtemp(join(tmpdir(), 'pairlo-'));
   context.after(() => rm(folder, { recursive: true }));
   const { url } = await startProcess(context, folder, ['--max-old-space-size=100']);
