@@ -54,6 +54,17 @@ export const ADS_A_DAY = 10;
 export const MEAL_PEBBLES = { FAIL: 3, SUCCESS: 6, JACKPOT: 12 } as const;
 export const MEALS_A_DAY = 4;
 
+// ---------------------------------------------------------------- gifts
+
+/** Tickets for every couple, with the days after which they come. */
+export const GIFTS = {
+  welcome: { since: 'createdAt', days: 0, type: 'PEBBLE_TICKET', value: 30 },
+  firstWeek: { since: 'connectedAt', days: 7, type: 'QNA_TICKET', value: 0 },
+  firstMonth: { since: 'connectedAt', days: 30, type: 'RUBY_TICKET', value: 10 },
+} as const;
+/** Then they are gone from the alarm list. */
+export const GIFT_WAITING_DAYS = 30;
+
 // ---------------------------------------------------------------- limits
 
 /** In letters as people see them. */

@@ -1,4 +1,5 @@
-import { welcomeGift } from '../content/gifts.ts';
+import { GIFT_WAITING_DAYS, GIFTS } from '../../src/rules.ts';
+import { giftTexts } from '../content/gifts.ts';
 import { fill } from '../content/messages.ts';
 import { DAY } from '../frame/clock.ts';
 import type { Tables } from '../frame/database.ts';
@@ -17,46 +18,71 @@ export const tables: Tables = {
     coupleId INTEGER PRIMARY KEY REFERENCES couples ON DELETE CASCADE,
     receivedAt TEXT NOT NULL
   ) STRICT`,
+  'gifts-2': `
+  ALTER TABLE receivedGifts RENAME TO receivedWelcomeGifts;
+  CREATE TABLE receivedGifts (
+    coupleId INTEGER NOT NULL REFERENCES couples ON DELETE CASCADE,
+    name TEXT NOT NULL,
+    receivedAt TEXT NOT NULL,
+    PRIMARY KEY (coupleId, name)
+  ) STRICT;
+  INSERT INTO receivedGifts SELECT coupleId, 'welcome', receivedAt FROM receivedWelcomeGifts;
+  DROP TABLE receivedWelcomeGifts`,
 };
 
-const WAITING_DAYS = 30;
-const PEBBLES = 30;
+type GiftName = keyof typeof GIFTS;
+const names = Object.keys(GIFTS) as GiftName[];
 
-/** Each couple finds one gift, which therefore has the couple's own number. */
-const giftFor = ({ id, createdAt, locale }: Couple) => ({
-  id,
-  title: fill(welcomeGift[locale].title, { pebbles: `${PEBBLES}` }),
-  desc: fill(welcomeGift[locale].desc, { pebbles: `${PEBBLES}` }),
-  createdAt,
-  updatedAt: createdAt,
-  availableFrom: createdAt,
-  availableTo: new Date(Date.parse(createdAt) + WAITING_DAYS * DAY).toISOString(),
-});
+const daysAfter = (moment: string, days: number) =>
+  new Date(Date.parse(moment) + days * DAY).toISOString();
 
-const waitingGift = ({ database, now }: Context, couple: Couple) => {
-  const gift = giftFor(couple);
-  const isReceived = database.one`SELECT 1 FROM receivedGifts WHERE coupleId = ${couple.id}`;
-  return isReceived || gift.availableTo <= now.toISOString() ? undefined : gift;
+const giftFor = (couple: Couple, name: GiftName) => {
+  const { since, days, type, value } = GIFTS[name];
+  const start = couple[since];
+  if (!start) return [];
+  const availableFrom = daysAfter(start, days);
+  const { title, desc } = giftTexts[name][couple.locale];
+  return {
+    id: `${couple.id} ${name}`,
+    name,
+    ticket: { type, value },
+    title: fill(title, { value: `${value}` }),
+    desc: fill(desc, { value: `${value}` }),
+    createdAt: availableFrom,
+    updatedAt: availableFrom,
+    availableFrom,
+    availableTo: daysAfter(availableFrom, GIFT_WAITING_DAYS),
+  };
+};
+
+const waitingGifts = ({ database, now }: Context, couple: Couple) => {
+  const received = database.all<{
+    name: GiftName;
+  }>`SELECT name FROM receivedGifts WHERE coupleId = ${couple.id}`.map(({ name }) => name);
+  const moment = now.toISOString();
+  return names
+    .filter((name) => !received.includes(name))
+    .flatMap((name) => giftFor(couple, name))
+    .filter(({ availableFrom, availableTo }) => availableFrom <= moment && moment < availableTo);
 };
 
 export const resolvers = {
   Query: {
-    operationEventItems(_, _args, context) {
-      const gift = waitingGift(context, coupleOf(context));
-      return connection(gift ? [gift] : []);
-    },
+    operationEventItems: (_, _args, context) =>
+      connection(waitingGifts(context, coupleOf(context))),
   },
 
   Mutation: {
     receiveOperationEventItem(_, { input }: Input<{ id: string }>, context) {
       const couple = coupleOf(context);
-      const gift = waitingGift(context, couple);
-      if (!gift || input.id !== globalId('OperationEventItemNode', gift.id)) {
-        throw new Refusal('This gift is no longer there.');
-      }
+      const gift = waitingGifts(context, couple).find(
+        ({ id }) => input.id === globalId('OperationEventItemNode', id),
+      );
+      if (!gift) throw new Refusal('This gift is no longer there.');
       context.database.insert`
-        INSERT INTO receivedGifts (coupleId, receivedAt) VALUES (${couple.id}, ${context.now})`;
-      addItem(context, couple, { type: 'PEBBLE_TICKET', value: PEBBLES });
+        INSERT INTO receivedGifts (coupleId, name, receivedAt)
+        VALUES (${couple.id}, ${gift.name}, ${context.now})`;
+      addItem(context, couple, gift.ticket);
       recordHistory(context, couple, 'ReceiveOperationEventItemSubset');
       return { operationEventItem: gift };
     },
@@ -65,7 +91,12 @@ export const resolvers = {
   UserStatusNode: {
     hasNewOperationEventItem(_: User, _args, context) {
       const couple = findCouple(context);
-      return Boolean(couple && waitingGift(context, couple) && !hasCheckedHistory(context, couple));
+      return Boolean(
+        couple &&
+          waitingGifts(context, couple).some(
+            ({ availableFrom }) => !hasCheckedHistory(context, couple, availableFrom),
+          ),
+      );
     },
   },
 } satisfies Resolvers;

@@ -14,6 +14,9 @@ export const tables: Tables = {
     PRIMARY KEY (coupleId, userId),
     FOREIGN KEY (coupleId, userId) REFERENCES members ON DELETE CASCADE
   ) STRICT`,
+  'histories-2': `
+  ALTER TABLE historyChecks ADD COLUMN checkedAt TEXT NOT NULL DEFAULT '';
+  UPDATE historyChecks SET checkedAt = strftime('%Y-%m-%dT%H:%M:%fZ', 'now')`,
 };
 
 const HISTORY_DAYS = 30;
@@ -35,12 +38,12 @@ export const recordHistory = (
     UPDATE members SET isNewHistory = 1 WHERE coupleId = ${couple.id} AND userId <> ${callerId}`;
 };
 
-/** Whether the caller has ever looked at the alarm list. */
-export const hasCheckedHistory = (context: Context, couple: Couple) =>
+/** Whether the caller has looked at the alarm list since this moment. */
+export const hasCheckedHistory = (context: Context, couple: Couple, since: string) =>
   Boolean(
     context.database.one`
       SELECT 1 FROM historyChecks
-      WHERE coupleId = ${couple.id} AND userId = ${context.callerId}`,
+      WHERE coupleId = ${couple.id} AND userId = ${context.callerId} AND checkedAt >= ${since}`,
   );
 
 export const resolvers = {
@@ -60,8 +63,9 @@ export const resolvers = {
       context.database.change`
         UPDATE members SET isNewHistory = 0 WHERE coupleId = ${coupleId} AND userId = ${userId}`;
       context.database.change`
-        INSERT INTO historyChecks (coupleId, userId) VALUES (${coupleId}, ${userId})
-        ON CONFLICT DO NOTHING`;
+        INSERT INTO historyChecks (coupleId, userId, checkedAt)
+        VALUES (${coupleId}, ${userId}, ${context.now})
+        ON CONFLICT DO UPDATE SET checkedAt = excluded.checkedAt`;
       return true;
     },
   },

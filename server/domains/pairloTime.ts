@@ -1,9 +1,11 @@
 import { nextTimeOfDay } from '../frame/clock.ts';
+import { recordId } from '../frame/ids.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf, membersOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
+import { spendTicket } from './items.ts';
 import { pushTo, pushToPartner } from './pushes.ts';
 import { answerStatusFor, latestQuestion } from './questions.ts';
 
@@ -72,6 +74,18 @@ export const resolvers = {
       recordHistory(context, couple, 'InitPairloTimeSubset');
       pushToPartner(context, couple, 'INIT_PAIRLO_TIME');
       return slotAt(slot);
+    },
+
+    usePairloTimeTicketItem(_, { input }: Input<{ id: string; pairloTimeId: string }>, context) {
+      const couple = coupleOf(context);
+      const minutes = Number(recordId('PairloTimeNode', input.pairloTimeId));
+      const slot = checkedSlot(Math.floor(minutes / 60), minutes % 60);
+      if (couple.pairloTime === slot) throw new Refusal('This is your question time already.');
+      const item = spendTicket(context, couple, input.id, 'PAIRLO_TIME_TICKET');
+      setPairloTime(context, couple, slot);
+      recordHistory(context, couple, 'UsePairloTimeTicketItemSubset');
+      pushToPartner(context, couple, 'USE_PAIRLO_TIME_TICKET_ITEM');
+      return { item };
     },
   },
 

@@ -75,11 +75,14 @@ export const sharedAnswerCount = ({ database }: Context, couple: Couple) =>
     SELECT questionId FROM answers JOIN questions ON questions.id = questionId
     WHERE coupleId = ${couple.id} GROUP BY questionId HAVING COUNT(*) = 2`.length;
 
+export const haveBothAnswered = (context: Context, question: Question) =>
+  answersTo(context, question).length === 2;
+
 /** The next question comes at the couple's time, once both have answered the latest one. */
 const isNextQuestionDue = (context: Context, couple: Couple) => {
   const latest = latestQuestion(context, couple);
   return (
-    answersTo(context, latest).length === 2 &&
+    haveBothAnswered(context, latest) &&
     nextTimeOfDay(couple.pairloTime ?? 0, new Date(latest.createdAt)) <= context.now
   );
 };
@@ -101,6 +104,14 @@ export const openQuestion = (context: Context, couple: Couple) => {
       ${couple.locale}, ${now}
     FROM questions WHERE coupleId = ${couple.id}`;
   return latestQuestion(context, couple);
+};
+
+/** Opens it for both at once. */
+export const openNextQuestion = (context: Context, couple: Couple) => {
+  const question = openQuestion(context, couple);
+  recordHistory(context, couple, 'CreateNextQnaHistorySubset', { number: `${question.number}` });
+  pushToPartner(context, couple, 'CREATE_NEXT_QNA', { qnaId: questionIdOf(question) });
+  return question;
 };
 
 /** The questions that both couples have had, by their ids. */
@@ -143,12 +154,7 @@ export const resolvers = {
       const couple = coupleOf(context);
       if (!isNextQuestionDue(context, couple))
         throw new Refusal('The next question is yet to come.');
-      const question = openQuestion(context, couple);
-      recordHistory(context, couple, 'CreateNextQnaHistorySubset', {
-        number: `${question.number}`,
-      });
-      pushToPartner(context, couple, 'CREATE_NEXT_QNA', { qnaId: questionIdOf(question) });
-      return question;
+      return openNextQuestion(context, couple);
     },
 
     saveQnaAnswer(_, { input }: Input<AnswerInput>, context) {

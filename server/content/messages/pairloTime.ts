@@ -34,6 +34,33 @@ export const pushes = {
       body: '{nickname} a choisi l’heure de vos questions.',
     },
   },
+  USE_PAIRLO_TIME_TICKET_ITEM: {
+    en: {
+      title: 'Your Pairlo Time has changed',
+      body: '{nickname} has chosen a new time for your questions.',
+    },
+    ko: {
+      title: '페어로 타임이 바뀌었어요',
+      body: '{nickname}님이 질문 받을 시간을 새로 골랐어요.',
+    },
+    ja: {
+      title: 'ペアロタイムが変わりました',
+      body: '{nickname}さんが質問の届く時間を選び直しました。',
+    },
+    tw: { title: 'Pairlo 時間改了', body: '{nickname}重新選了送問題來的時間。' },
+    es: {
+      title: 'Vuestra hora Pairlo ha cambiado',
+      body: '{nickname} ha elegido otra hora para las preguntas.',
+    },
+    de: {
+      title: 'Eure Pairlo-Zeit ist jetzt eine andere',
+      body: '{nickname} hat neu gewählt, wann eure Fragen kommen.',
+    },
+    fr: {
+      title: 'Votre heure Pairlo a changé',
+      body: '{nickname} a choisi une autre heure pour vos questions.',
+    },
+  },
 } satisfies Pushes;
 
 export const histories = {
@@ -45,5 +72,14 @@ export const histories = {
     es: '{nickname} ha elegido vuestra hora Pairlo.',
     de: '{nickname} hat eure Pairlo-Zeit festgelegt.',
     fr: '{nickname} a choisi votre heure Pairlo.',
+  },
+  UsePairloTimeTicketItemSubset: {
+    en: '{nickname} has changed your Pairlo Time.',
+    ko: '{nickname}님이 페어로 타임을 바꿨어요.',
+    ja: '{nickname}さんがペアロタイムを変更しました。',
+    tw: '{nickname}改了 Pairlo 時間。',
+    es: '{nickname} ha cambiado vuestra hora Pairlo.',
+    de: '{nickname} hat eure Pairlo-Zeit geändert.',
+    fr: '{nickname} a changé votre heure Pairlo.',
   },
 } satisfies Histories;
