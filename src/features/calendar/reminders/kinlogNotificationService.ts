@@ -132,7 +132,7 @@ const TriggerData = type({
 const readDay = (text?: string) =>
   dateTimeUtils.convertToDateFromPlainDateString((text ?? '').slice(0, 10).replaceAll('-', ''));
 
-type DayMessage = Extract<FcmData, { triggerNotificationData?: string | undefined }>;
+export type DayMessage = Extract<FcmData, { triggerNotificationData?: string | undefined }>;
 
 const isCreated = ({ fcmUpdateEventType }: DayMessage) =>
   fcmUpdateEventType === 'CREATE_CALENDAR' || fcmUpdateEventType === 'CREATE_KINLOG_DIARY';
