@@ -31,6 +31,8 @@ const phoneSettings = type({
   tracking: setting(enums(['available', 'unavailable']), 'available'),
   /** Empty while the store gives none. */
   latestVersion: setting(string(), ''),
+  /** The phone's own store, which sells rubies and gold. */
+  store: setting(enums(['open', 'closed', 'failToFinish']), 'open'),
   mail: setting(enums(['compose', 'unavailable']), 'compose'),
   update: setting(optional(type({ label: string(), isMandatory: boolean() })), undefined),
   updateDownload: setting(enums(['load', 'fail']), 'load'),

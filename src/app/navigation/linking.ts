@@ -64,7 +64,8 @@ export const linkingFor = (isActiveUser: boolean): LinkingOptions<Routes> => ({
   // Other pages show a name in the browser's address bar, not their parameters.
   getPathFromState(state, options) {
     const { name = '' } = findFocusedRoute(state) ?? {};
-    if (LINKED_PAGES.includes(name)) return getPathFromState(state, options);
+    // An address says where one is, not how one came there.
+    if (LINKED_PAGES.includes(name)) return getPathFromState(state, options).split('?')[0] ?? '';
     return `/${name
       .replace(/_(PAGE|STACK|TAB)$/, '')
       .toLowerCase()

@@ -10,14 +10,18 @@ import { coupleQuery } from '#/operations/couple/Couple';
 import { userMetadataQuery } from '#/operations/user/User';
 
 /** Asks anew after a change: `fetchQuery` would join a request that is under way and may have left before it. */
+export const askAnew = (environment: Environment, query: GraphQLTaggedNode, variables = {}) =>
+  environment.execute({
+    operation: createOperationDescriptor(getRequest(query), variables, { force: true }),
+  });
+
 export const refresh = (
   environment: Environment,
   query: GraphQLTaggedNode,
   variables = {},
   place?: (store: RecordSourceProxy) => void,
 ) => {
-  const operation = createOperationDescriptor(getRequest(query), variables, { force: true });
-  environment.execute({ operation }).subscribe({
+  askAnew(environment, query, variables).subscribe({
     next: () => place && commitLocalUpdate(environment, place),
     error() {},
   });

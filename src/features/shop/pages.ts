@@ -1,6 +1,7 @@
 import { branch } from '#/app/routes/branch';
 import { FROM_THE_SIDE, type Pages } from '#/app/routes/pages';
 import { ScreenName, type ShopPageTabName } from '#/app/routes/routeNames';
+import type { StorePurchase } from '#/platform/purchases';
 
 declare global {
   namespace ReactNavigation {
@@ -9,8 +10,14 @@ declare global {
         /** The one that is shown. The shop changes it with each turn. */
         tab: ShopPageTabName;
         prevPage?: string;
+        /** Paid elsewhere and still to be finished. */
+        pendingPurchase?: StorePurchase;
       };
-      [ScreenName.GOLD_PURCHASE_PAGE]: { isDiscountMode: boolean };
+      [ScreenName.GOLD_PURCHASE_PAGE]: {
+        isDiscountMode: boolean;
+        prevPage?: string;
+        pendingPurchase?: StorePurchase;
+      };
     }
   }
 }
@@ -21,5 +28,8 @@ export const pages: Pages = {
     options: FROM_THE_SIDE,
     openedFrom: [ScreenName.HOME_PAGE, ScreenName.COUPLE_PROFILE_PAGE, ScreenName.PET_EVOLVE_PAGE],
   },
-  [ScreenName.GOLD_PURCHASE_PAGE]: { title: 'sp1001.title' },
+  [ScreenName.GOLD_PURCHASE_PAGE]: {
+    page: branch(async () => (await import('./gold/GoldPurchasePage')).GoldPurchasePage),
+    openedFrom: [ScreenName.SHOP_PAGE, ScreenName.COUPLE_PROFILE_PAGE, ScreenName.OBJET_SHOP_PAGE],
+  },
 };

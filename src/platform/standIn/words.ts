@@ -36,6 +36,11 @@ const english = {
   mailSubject: 'Subject',
   send: 'Send',
   mailStays: 'Here it goes nowhere: the browser has no mail account.',
+  storeGold: 'Pairlo Gold',
+  storeRubies: (count: number) => `${count} rubies`,
+  pay: (price: string) => `Pay ${price}`,
+  failPayment: 'Let the payment fail',
+  noMoneyMoves: 'This store is a stand-in: no money moves.',
 };
 
 const translations: Record<string, typeof english> = {
@@ -74,6 +79,11 @@ const translations: Record<string, typeof english> = {
     mailSubject: '제목',
     send: '보내기',
     mailStays: '브라우저에는 메일 계정이 없어서 실제로 보내지지 않아요.',
+    storeGold: '페어로 골드',
+    storeRubies: (count) => `루비 ${count}개`,
+    pay: (price) => `${price} 결제`,
+    failPayment: '결제 실패시키기',
+    noMoneyMoves: '연습용 스토어라서 실제로 돈이 나가지 않아요.',
   },
   ja: {
     app: 'ペアロ',
@@ -111,6 +121,11 @@ const translations: Record<string, typeof english> = {
     mailSubject: '件名',
     send: '送信',
     mailStays: 'ブラウザにはメールアカウントがないため、実際には送信されません。',
+    storeGold: 'ペアロゴールド',
+    storeRubies: (count) => `ルビー${count}個`,
+    pay: (price) => `${price}を支払う`,
+    failPayment: '支払いを失敗させる',
+    noMoneyMoves: '練習用のストアなので、お金はかかりません。',
   },
   zh: {
     app: 'Pairlo',
@@ -147,6 +162,11 @@ const translations: Record<string, typeof english> = {
     mailSubject: '主旨',
     send: '傳送',
     mailStays: '瀏覽器沒有郵件帳號，所以不會真的寄出。',
+    storeGold: 'Pairlo Gold',
+    storeRubies: (count) => `${count} 顆紅寶石`,
+    pay: (price) => `付款 ${price}`,
+    failPayment: '讓付款失敗',
+    noMoneyMoves: '這是模擬商店，不會真的扣款。',
   },
   es: {
     app: 'Pairlo',
@@ -184,6 +204,11 @@ const translations: Record<string, typeof english> = {
     mailSubject: 'Asunto',
     send: 'Enviar',
     mailStays: 'Aquí no sale: el navegador no tiene cuenta de correo.',
+    storeGold: 'Pairlo Gold',
+    storeRubies: (count) => `${count} rubíes`,
+    pay: (price) => `Pagar ${price}`,
+    failPayment: 'Hacer que el pago falle',
+    noMoneyMoves: 'Esta tienda es de prueba: no se cobra nada.',
   },
   de: {
     app: 'Pairlo',
@@ -222,6 +247,11 @@ const translations: Record<string, typeof english> = {
     mailSubject: 'Betreff',
     send: 'Senden',
     mailStays: 'Hier geht sie nirgends hin: Der Browser hat kein Mailkonto.',
+    storeGold: 'Pairlo Gold',
+    storeRubies: (count) => `${count} Rubine`,
+    pay: (price) => `${price} bezahlen`,
+    failPayment: 'Zahlung scheitern lassen',
+    noMoneyMoves: 'Dieser Laden tut nur so: Es fließt kein Geld.',
   },
   fr: {
     app: 'Pairlo',
@@ -261,6 +291,11 @@ const translations: Record<string, typeof english> = {
     mailSubject: 'Objet',
     send: 'Envoyer',
     mailStays: 'Ici, il ne part pas : le navigateur n’a pas de compte mail.',
+    storeGold: 'Pairlo Gold',
+    storeRubies: (count) => `${count} rubis`,
+    pay: (price) => `Payer ${price}`,
+    failPayment: 'Faire échouer le paiement',
+    noMoneyMoves: 'Ce magasin est factice : rien n’est débité.',
   },
 };
 

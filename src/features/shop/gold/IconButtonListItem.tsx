@@ -1,0 +1,49 @@
+import { type ImageSourcePropType, View } from 'react-native';
+import type { LanguageCode } from '#/locales/i18n';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { Picture } from '#/ui/views/Picture';
+
+type Props = {
+  icon: ImageSourcePropType;
+  tintColor?: string;
+  title: string;
+  description: string;
+  locale: LanguageCode;
+};
+
+/** One thing that gold brings. */
+export function IconButtonListItem({ icon, tintColor, title, description, locale }: Props) {
+  const { colors } = usePairloTheme().theme.main;
+  // Their fonts have no bold of their own.
+  const isPlain = locale === 'ja' || locale === 'tw';
+  return (
+    <View style={styles.row}>
+      <Picture source={icon} tintColor={tintColor} resizeMode="contain" style={styles.icon} />
+      <View style={styles.texts}>
+        <Typography
+          variant="body1Bold"
+          textAlign="left"
+          numberOfLines={2}
+          style={isPlain && { fontWeight: '400', color: colors.mono900 }}
+        >
+          {title}
+        </Typography>
+        <Typography
+          variant="body2Regular"
+          textAlign="left"
+          style={[styles.description, { color: colors.mono700 }]}
+        >
+          {description}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const styles = {
+  row: { flexDirection: 'row', gap: 14 },
+  icon: { width: 24, height: 24 },
+  texts: { flex: 1 },
+  description: { lineHeight: 19 },
+} as const;

@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import type { PurchaseRubyProductsQuery } from '#/__generated__/PurchaseRubyProductsQuery.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { useCouple } from '#/app/session/useCouple';
+import { CardGrid } from '#/features/shop/CardGrid';
+import { ListTitle } from '#/features/shop/ListTitle';
+import { priceFacts } from '#/features/shop/purchase/trackSale';
+import { coupleInfoFragment } from '#/operations/couple/Couple';
+import { purchaseRubyProductsQuery } from '#/operations/purchase/Purchase';
+import { Alert } from '#/platform/alert';
+import {
+  MineralConfirmModal,
+  type MineralConfirmModalHandle,
+} from '#/ui/currency/MineralConfirmModal';
+import { PopupModal } from '#/ui/popups/PopupModal';
+import { RUBY_PACK_CARDS, type RubyPackCardData, shopUtils } from './cards';
+import { PurchaseTerms } from './PurchaseTerms';
+import { RubyBuyItemCard } from './RubyBuyItemCard';
+import { RubyItemOperationBox } from './RubyItemOperationBox';
+import { resourceRow } from './resourceRow';
+import { useApplyCompletedAmounts } from './useApplyCompletedAmounts';
+import { useRubyPurchase } from './useRubyPurchase';
+import { WaitingModal } from './WaitingModal';
+
+/** Rubies for real money. */
+export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProductsQuery> }) {
+  const { t } = useTranslation();
+  const { rubyProducts } = usePreloadedQuery<PurchaseRubyProductsQuery>(
+    purchaseRubyProductsQuery,
+    query,
+  );
+  const { status, ruby } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
+  const applyCompletedAmounts = useApplyCompletedAmounts();
+
+  const [offer, setOffer] = useState<RubyPackCardData>();
+  const [isOfferOpen, setIsOfferOpen] = useState(false);
+  const closeOffer = () => setIsOfferOpen(false);
+
+  const completion = useRef<MineralConfirmModalHandle>(null);
+  const [bought, setBought] = useState({ amount: 0, heldBack: 0 });
+  const { products, isBusy, buyRubyPack } = useRubyPurchase({
+    rubyProducts: rubyProducts?.edges.flatMap(({ node }) => node ?? []) ?? [],
+    closeOffer,
+    onBought(amount, heldBack) {
+      setBought({ amount, heldBack });
+      completion.current?.open();
+    },
+  });
+
+  const openRubyPackPopup = (pack: RubyPackCardData) => {
+    if (status !== 'CONNECTED') {
+      Alert.alert('커플이 아니에요', '커플이 아니면 구매할 수 없어요.');
+      return;
+    }
+    setOffer(pack);
+    setIsOfferOpen(true);
+    const currency = products.find((product) => product.currency)?.currency;
+    track(EventKey.RUBY_PURCHASE_POPUP_PAGEVIEW, priceFacts(pack.localizedPrice, currency));
+  };
+  const title = t('cashShop.gemAmount', { amount: offer?.resourceAmount });
+
+  return (
+    <>
+      <ListTitle title={t('common.gem')} renderRightElement={() => <PurchaseTerms />} />
+      <CardGrid style={resourceRow}>
+        {RUBY_PACK_CARDS.map((item) => (
+          <RubyBuyItemCard
+            key={item.productId}
+            data={{ ...item, localizedPrice: shopUtils.getIapProductPrice({ item, products }) }}
+            onPress={openRubyPackPopup}
+          />
+        ))}
+      </CardGrid>
+      {offer && (
+        <PopupModal visible={isOfferOpen} label={title} onBack={closeOffer}>
+          <RubyItemOperationBox
+            operation="getRuby"
+            title={title}
+            description={t('cashShop.gemDesc')}
+            image={offer.itemImage}
+            localizedPrice={offer.localizedPrice}
+            isDisabled={ruby == null}
+            onPressBack={closeOffer}
+            onPressConfirm={() => buyRubyPack(offer.productId)}
+          />
+        </PopupModal>
+      )}
+      <WaitingModal visible={isBusy} />
+      <MineralConfirmModal
+        ref={completion}
+        amount={bought.amount}
+        currencyUsed="ruby"
+        title={t('cashShop.gemComplete')}
+        description={t('cashShop.gemDesc')}
+        onPressConfirm={() => applyCompletedAmounts({ ruby: bought.heldBack })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { useFragment } from 'react-relay';
+import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
+import { useCouple } from '#/app/session/useCouple';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { supportMail } from '#/features/settings/support/supportMail';
+import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/couple/Couple';
+import { getNickname } from '#/operations/couple/partners';
+import { Alert } from '#/platform/alert';
+
+/** For whoever has paid and got nothing so far. */
+export const useDeliveryHelp = () => {
+  const { t } = useTranslation();
+  const coupleInfoLocale = useGlobalStore((state) => state.coupleLocale);
+  const couple = useCouple();
+  const { uniqueCode } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
+  const { me } = useFragment<Couple_MeAndPartnerFragment$key>(couple_MeAndPartnerFragment, couple);
+
+  const contactSupport = () =>
+    supportMail.contactSupport({
+      category: 'IAP',
+      username: getNickname(me),
+      userCreatedAt: me.createdAt,
+      coupleCode: uniqueCode ?? '-',
+      coupleInfoLocale,
+    });
+  return () =>
+    Alert.alert(
+      t('cashShop.purchaseValidationFailTitle'),
+      t('cashShop.purchaseValidationFailDesc'),
+      [{ text: t('common.close') }, { text: t('common.contact'), onPress: contactSupport }],
+    );
+};

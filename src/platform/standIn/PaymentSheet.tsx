@@ -1,0 +1,94 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useBack } from '#/platform/backButton';
+import { RUBY_PACKS, storeId } from '#/rules';
+import { PHONE } from './look';
+import { TopModal } from './TopModal';
+import { words } from './words';
+
+const nameOf = (productId: string) => {
+  const pack = Object.entries(RUBY_PACKS).find(([name]) => storeId(name) === productId);
+  return pack ? words.storeRubies(pack[1]) : words.storeGold;
+};
+
+type Props = {
+  productId: string;
+  price: string;
+  onPay: () => void;
+  onFail: (code: 'CANCELLED' | 'UNKNOWN') => void;
+};
+
+export function PaymentSheet({ productId, price, onPay, onFail }: Props) {
+  const cancel = () => onFail('CANCELLED');
+  useBack(true, cancel);
+  const name = nameOf(productId);
+  return (
+    <TopModal visible transparent animationType="slide" onRequestClose={cancel}>
+      <View style={styles.page}>
+        <View role="dialog" aria-label={name} style={styles.sheet}>
+          <View style={styles.row}>
+            <Text style={styles.note}>{words.app}</Text>
+            <TextButton label={words.cancel} onPress={cancel} />
+          </View>
+          <View style={[styles.row, styles.product]}>
+            <Text role="heading" style={styles.name}>
+              {name}
+            </Text>
+            <Text style={styles.name}>{price}</Text>
+          </View>
+          <Pressable
+            role="button"
+            aria-label={words.pay(price)}
+            onPress={onPay}
+            style={({ pressed }) => [styles.pay, pressed && styles.pressed]}
+          >
+            <Text style={styles.payLabel}>{words.pay(price)}</Text>
+          </Pressable>
+          <Text style={styles.note}>{words.noMoneyMoves}</Text>
+          <TextButton label={words.failPayment} onPress={() => onFail('UNKNOWN')} />
+        </View>
+      </View>
+    </TopModal>
+  );
+}
+
+function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.textButton}>
+      <Text style={styles.link}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    backgroundColor: PHONE.shade,
+  },
+  sheet: {
+    width: '100%',
+    maxWidth: 430,
+    gap: 14,
+    padding: 20,
+    paddingBottom: 32,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: PHONE.paper,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  product: { padding: 16, borderRadius: 10, backgroundColor: PHONE.white },
+  name: { fontFamily: PHONE.font, fontSize: 20, fontWeight: '600', color: PHONE.text },
+  note: { fontFamily: PHONE.font, fontSize: 13, color: PHONE.faintText },
+  pay: {
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: PHONE.blue,
+  },
+  pressed: { opacity: 0.8 },
+  payLabel: { fontFamily: PHONE.font, fontSize: 17, fontWeight: '600', color: PHONE.white },
+  textButton: { minHeight: 44, marginVertical: -10, justifyContent: 'center' },
+  link: { fontFamily: PHONE.font, fontSize: 17, color: PHONE.blue },
+});

@@ -1,0 +1,17 @@
+import { View } from 'react-native';
+import { Typography, type TypographyProps } from './Typography';
+
+type Props = Omit<TypographyProps, 'children'> & { children: string };
+
+/** Every line as a text of its own: browsers balance none that has a fixed line break. */
+export function TextLines({ children, ...props }: Props) {
+  return (
+    <View>
+      {children.split('\n').map((line) => (
+        <Typography key={line} {...props}>
+          {line}
+        </Typography>
+      ))}
+    </View>
+  );
+}
