@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { Button } from '#/ui/buttons/Button';
 import { useFirstPress } from '#/ui/hooks/useFirstPress';
 import { PopupCard } from '#/ui/popups/PopupCard';
+import { TextLines } from '#/ui/text/TextLines';
 import { Typography } from '#/ui/text/Typography';
 import type { FlightHandle } from './AnimatedMineral';
 import { MineralOfferAnimatedBox } from './MineralOfferAnimatedBox';
@@ -47,7 +49,9 @@ export function MineralConfirmPopupBox({
         currencyUsed={currencyUsed}
         onEndAnimation={onEndAnimation}
       />
-      <Typography variant="body2Regular">{description || t('sp0316.description')}</Typography>
+      <View style={styles.description}>
+        <TextLines variant="body2Regular">{description || t('sp0316.description')}</TextLines>
+      </View>
       <Button title={t('sp0316.confirm')} onPress={confirm} />
     </PopupCard>
   );
@@ -55,4 +59,5 @@ export function MineralConfirmPopupBox({
 
 const styles = {
   card: { height: 270, justifyContent: 'space-between', paddingHorizontal: 0 },
+  description: { paddingHorizontal: 30 },
 } as const;
