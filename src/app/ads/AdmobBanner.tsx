@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { IS_INTERNAL_TEST } from '#/app/config/constants';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
@@ -15,8 +16,13 @@ type Props = {
 
 /** A banner ad that reports what it earns. */
 export function AdmobBanner({ bannerId, size, style }: Props) {
+  const { t } = useTranslation();
   return (
-    <View style={[styles.box, !size && styles.low, style]}>
+    <View
+      role="complementary"
+      aria-label={t('home.ad')}
+      style={[styles.box, !size && styles.low, style]}
+    >
       <BannerAd
         unitId={bannerId ?? BOTTOM_BANNER}
         size={size}

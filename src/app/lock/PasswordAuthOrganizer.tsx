@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { branch } from '#/app/routes/branch';
@@ -18,6 +19,7 @@ if (useLockStore.getState().isLock) LockPad.prefetch();
 
 /** Covers the whole app, once opened, until the stored code was entered ("check") or another one set ("new"). */
 export function PasswordAuthOrganizer({ mode, ref }: Props) {
+  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setIsOpen(true) }), []);
   if (!isOpen) return null;
@@ -25,6 +27,7 @@ export function PasswordAuthOrganizer({ mode, ref }: Props) {
     <TopModal
       visible
       transparent
+      aria-label={t(mode === 'new' ? 'sp0711.headerTitleNew' : 'sp0711.messageCheck')}
       animationType={mode === 'new' ? 'slide' : 'none'}
       // The back button is the pad's own affair.
       onRequestClose={() => {}}

@@ -21,6 +21,9 @@ export const LINKING_CONFIG = {
         [NavigatorName.MAIN_TAB]: {
           screens: {
             [NavigatorName.HOME_STACK]: { screens: { [ScreenName.HOME_PAGE]: PATHS.HOME } },
+            // Nothing links to these tabs, but a browser that reloads comes back to them.
+            [NavigatorName.QNA_TAB]: { screens: { [ScreenName.QNA_LIST_PAGE]: 'questions' } },
+            [ScreenName.DIARY_LIST_PAGE]: 'diary-tab',
             [NavigatorName.CALENDAR_STACK]: {
               screens: {
                 [ScreenName.CALENDAR_MONTH_PAGE]: PATHS.CALENDAR,
@@ -31,6 +34,7 @@ export const LINKING_CONFIG = {
             [NavigatorName.SETTING_STACK]: {
               initialRouteName: ScreenName.COUPLE_PROFILE_PAGE,
               screens: {
+                [ScreenName.COUPLE_PROFILE_PAGE]: 'couple-profile',
                 [ScreenName.COUPLE_INFO_PAGE]: PATHS.COUPLE,
                 [ScreenName.DATA_REFRESH_PAGE]: PATHS.REFRESH,
                 [ScreenName.ITEM_STORAGE_PAGE]: PATHS.ITEM,
@@ -38,6 +42,7 @@ export const LINKING_CONFIG = {
             },
           },
         },
+        [ScreenName.DIARY_LIST_PAGE]: 'diary',
         [ScreenName.PET_SPACE_CUSTOM_PAGE]: PATHS.SPACE_CUSTOM,
         [ScreenName.SHOP_PAGE]: PATHS.SHOP,
         [ScreenName.COUPLE_MEMO_LIST_PAGE]: PATHS.MEMO,

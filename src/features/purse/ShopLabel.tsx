@@ -5,7 +5,7 @@ import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 export type ShopLabelValue = { type: 'dDay'; count: number } | { type: 'limited' };
 
 const LOOKS = {
-  dDay: { width: 37, color: 'red200' },
+  dDay: { width: 37, color: 'ending' },
   limited: { width: 52, color: 'limited' },
 } as const;
 

@@ -56,6 +56,9 @@ export function DataRefreshPage() {
   );
 }
 
+/** Long enough to be seen. */
+const SHOWN_MS = 1_000;
+
 /** One at a time. */
 const useRepairs = () => {
   const { appInit } = useAppInit();
@@ -66,7 +69,8 @@ const useRepairs = () => {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsBusy(true);
-    await repair().catch(explainFailure());
+    const isSeen = new Promise((resolve) => setTimeout(resolve, SHOWN_MS));
+    await repair().then(() => isSeen, explainFailure());
     isUnderWay.current = false;
     setIsBusy(false);
   };

@@ -32,7 +32,7 @@ export function AdScreen({ isRewarded, unitId, onEarned, onClose }: Props) {
   }, [secondsLeft]);
 
   return (
-    <TopModal visible animationType="fade" onRequestClose={onClose}>
+    <TopModal visible animationType="fade" aria-label={words.ad} onRequestClose={onClose}>
       <View style={styles.page}>
         <View style={styles.head}>
           <Text style={styles.small}>

@@ -13,12 +13,19 @@ import { useBack } from '#/platform/backButton';
 import { answer, dismiss, type Question, type QuestionButton } from './dialogs';
 import { PHONE } from './look';
 import { TopModal } from './TopModal';
+import { words } from './words';
 
 export function QuestionBox({ question }: { question: Question }) {
   useBack(true, () => dismiss(question));
   const isSheet = question.kind === 'actionSheet';
   return (
-    <TopModal visible transparent animationType="fade" onRequestClose={() => dismiss(question)}>
+    <TopModal
+      visible
+      transparent
+      animationType="fade"
+      aria-label={words.app}
+      onRequestClose={() => dismiss(question)}
+    >
       <View style={[styles.shade, isSheet && styles.foot]}>
         {question.isCancelable && (
           <Pressable

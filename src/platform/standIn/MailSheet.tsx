@@ -9,8 +9,8 @@ import { words } from './words';
 export function MailSheet({ recipient, subject, html, onClose }: Mail & { onClose: () => void }) {
   useBack(true, onClose);
   return (
-    <TopModal visible animationType="slide" onRequestClose={onClose}>
-      <View role="dialog" aria-label={words.newMail} style={styles.page}>
+    <TopModal visible animationType="slide" aria-label={words.newMail} onRequestClose={onClose}>
+      <View style={styles.page}>
         <View style={styles.head}>
           <TextButton label={words.cancel} onPress={onClose} />
           <Text role="heading" style={styles.title}>

@@ -27,7 +27,7 @@ export function PageDots({ count, page, onPress }: Props) {
           <View
             style={[
               styles.dot,
-              { backgroundColor: index === page ? colors.mono600 : colors.hairline },
+              { backgroundColor: index === page ? colors.mono800 : colors.mono400 },
             ]}
           />
         </Touchable>

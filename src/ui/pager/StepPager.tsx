@@ -1,5 +1,6 @@
 import { type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { type KeyDownEvent, ScrollView, View, type ViewStyle } from 'react-native';
+import { useDragTurns, useWheelTurns } from '#/platform/mouse';
 import { useDimensions } from '#/ui/hooks/useDimensions';
 import { useSnapScroller } from './useSnapScroller';
 
@@ -39,12 +40,18 @@ export function StepPager({ step, onChangeStep, canSwipe, children }: Props) {
     shown.current = step;
   }, [step]);
 
+  const turn = (way: 1 | -1) => {
+    if (canSwipe && children[step + way]) onChangeStep(step + way);
+  };
+  useWheelTurns(scroller, turn);
+  useDragTurns(scroller, turn);
+
   const onKeyDown = (event: KeyDownEvent) => {
-    const turn = { ArrowLeft: -1, ArrowRight: 1 }[event.nativeEvent.key];
-    if (!turn) return;
+    const way = ({ ArrowLeft: -1, ArrowRight: 1 } as const)[event.nativeEvent.key];
+    if (!way) return;
     // The browser would scroll, even to a step that can't be swiped to.
     event.preventDefault();
-    if (canSwipe && children[step + turn]) onChangeStep(step + turn);
+    turn(way);
   };
 
   return (

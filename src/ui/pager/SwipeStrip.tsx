@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import {
   GestureDetector,
   GestureHandlerRootView,
@@ -7,6 +7,7 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useWheelTurns } from '#/platform/mouse';
 import { useDimensions } from '#/ui/hooks/useDimensions';
 
 const TURN_MS = 220;
@@ -63,14 +64,22 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
       else if (isTurned && onPassEnd) scheduleOnRN(onPassEnd);
     },
   });
-  const strip = useAnimatedStyle(() => ({ transform: [{ translateX: -at.get() * width }] }));
+  const strip = useRef<ViewInstance>(null);
+  useWheelTurns(strip, (way) => {
+    const to = place + way;
+    if (to >= leftmost && to <= rightmost) onTurn(to);
+    else onPassEnd?.();
+  });
+  const stripStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -at.get() * width }] }));
 
   return (
     <GestureHandlerRootView>
       {/* The detector stands still: on the moving strip, touches outside its first place would be lost. */}
       <GestureDetector gesture={pan} touchAction="pan-y">
         <View style={styles.window}>
-          <Animated.View style={[styles.strip, strip]}>{children}</Animated.View>
+          <Animated.View ref={strip} style={[styles.strip, stripStyle]}>
+            {children}
+          </Animated.View>
         </View>
       </GestureDetector>
     </GestureHandlerRootView>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useBack } from '#/platform/backButton';
@@ -6,6 +6,7 @@ import { POPUP_MARGIN_VALUE } from '#/ui/layout';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { FocusKeeper } from './FocusKeeper';
 import { Overlay } from './Overlay';
+import { useOpening } from './useOpening';
 
 const FADE_IN = { from: { opacity: 0 }, to: { opacity: 1 } };
 const FADE_OUT = { from: { opacity: 1 }, to: { opacity: 0 } };
@@ -47,20 +48,14 @@ export function PopupModal({
   children,
 }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  const [phase, setPhase] = useState<'opening' | 'open' | 'closing' | 'closed'>();
-  const isShown = phase === 'opening' || phase === 'open';
-  if (visible && !isShown) setPhase('opening');
-  if (!visible && isShown) setPhase('closing');
+  const phase = useOpening(visible, duration);
   useBack(visible, onBack);
 
   const onHidden = useEffectEvent(() => onHide?.());
   useEffect(() => {
     // An effect, so that the focus has gone back to the page by then.
     if (phase === 'closed') onHidden();
-    if (phase !== 'opening' && phase !== 'closing') return;
-    const timer = setTimeout(() => setPhase(phase === 'opening' ? 'open' : 'closed'), duration);
-    return () => clearTimeout(timer);
-  }, [phase, duration]);
+  }, [phase]);
 
   if (!phase || phase === 'closed') return null;
   return (

@@ -28,6 +28,7 @@ function SnackbarBox() {
     onPress?.();
   };
   const look = [styles.paper, { backgroundColor: colors.waitingFill, borderColor: colors.ink }];
+  const [title, ...lines] = text.split('\n');
   const message = (
     <Typography
       variant="body1Regular"
@@ -35,7 +36,16 @@ function SnackbarBox() {
       numberOfLines={maxLines}
       style={styles.text}
     >
-      {text}
+      {lines.length > 0 ? (
+        <>
+          <Typography variant="body1Bold" textAlign="left">
+            {title}
+          </Typography>
+          {`\n${lines.join('\n')}`}
+        </>
+      ) : (
+        text
+      )}
     </Typography>
   );
   if (onPress && !hasButton) {

@@ -36,7 +36,9 @@ const colors = {
   bubbleLine: '#ebe1d0',
   ink: '#7b675c',
   /** Of what is sold for a while only. */
-  limited: '#a1b5de',
+  limited: '#56709f',
+  /** Its last days. */
+  ending: '#c9472f',
 
   /** By the number of an emotion. */
   emotionBasic: {

@@ -61,7 +61,7 @@ const useProfileText = () => {
 };
 
 const styles = {
-  tags: { alignSelf: 'center', width: '92%', maxWidth: 335, gap: 18 },
+  tags: { marginHorizontal: 20, gap: 18 },
   thread: { position: 'absolute', left: 4, top: 26 },
   threadPicture: { width: 24, height: 114 },
   heart: { position: 'absolute', left: 6, width: 12, height: 12 },

@@ -79,8 +79,8 @@ export function CoupleSign({ couple, onPressGold, onPressCouple }: Props) {
 }
 
 const styles = {
-  door: { paddingTop: 78, alignItems: 'center' },
-  sign: { width: '92%', maxWidth: 335, height: 130, paddingTop: 14, alignItems: 'center' },
+  door: { paddingTop: 78, paddingHorizontal: 20, alignItems: 'center' },
+  sign: { width: '100%', height: 130, paddingTop: 14, alignItems: 'center' },
   board: { width: '100%', height: '100%' },
   couple: { width: '90%', height: 50, alignItems: 'center', justifyContent: 'center' },
   names: { width: 250, height: 24 },

@@ -52,9 +52,7 @@ export function MenuPanel({ hasKinlogTab, onPressNotice }: Props) {
 
 const styles = {
   panel: {
-    alignSelf: 'center',
-    width: '92%',
-    maxWidth: 335,
+    marginHorizontal: 20,
     height: 100,
     marginTop: 8,
     borderWidth: 1,

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useBack } from '#/platform/backButton';
 import { FocusKeeper } from '#/ui/popups/FocusKeeper';
+import { useOpening } from '#/ui/popups/useOpening';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 const SLIDE_MS = 220;
@@ -20,20 +21,12 @@ type Props = {
 /** Rises from the foot of its page and leaves the room above it in sight. */
 export function RoomSheet({ visible, label, height, onBack, children }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  const [phase, setPhase] = useState<'rising' | 'up' | 'sinking' | 'down'>('down');
-  const isUp = phase === 'rising' || phase === 'up';
-  if (visible && !isUp) setPhase('rising');
-  if (!visible && isUp) setPhase('sinking');
+  const phase = useOpening(visible, SLIDE_MS);
   useBack(visible, onBack);
-  useEffect(() => {
-    if (phase === 'up' || phase === 'down') return;
-    const timer = setTimeout(() => setPhase(phase === 'rising' ? 'up' : 'down'), SLIDE_MS);
-    return () => clearTimeout(timer);
-  }, [phase]);
 
-  if (phase === 'down') return null;
+  if (!phase || phase === 'closed') return null;
   // The second touch of a double press ends here, whatever lies below.
-  const isReady = visible && phase === 'up';
+  const isReady = visible && phase === 'open';
   const below = { transform: [{ translateY: height }] };
   const above = { transform: [{ translateY: 0 }] };
   return (

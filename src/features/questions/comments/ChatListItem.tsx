@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { type KeyDownEvent, View } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -23,6 +23,10 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
   const { t } = useTranslation();
   const { mono100, mono200, mono800, bubbleLine } = usePairloTheme().theme.main.colors;
 
+  // No key is pressed long.
+  const onKeyDown = ({ nativeEvent: { key } }: KeyDownEvent) => {
+    if (isMine && ['Enter', 'Delete', 'Backspace'].includes(key)) onLongPress(comment);
+  };
   return (
     <View style={styles.item}>
       {!isMine && (
@@ -30,7 +34,7 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
           {partnerName || t('user.noPartner')}
         </Typography>
       )}
-      <View style={[styles.row, isMine && styles.myRow]}>
+      <View onKeyDown={onKeyDown} style={[styles.row, isMine && styles.myRow]}>
         <Touchable
           accessibilityRole={isMine ? 'button' : undefined}
           activeOpacity={1}

@@ -1,0 +1,64 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { Way } from './mouse';
+
+/** A wheel goes on turning for a while; what follows this closely is the same turn. */
+const PAUSE_MS = 200;
+const DRAG = 50;
+
+const canScroll = (element: Element, isSideways: boolean) => {
+  const { overflowX, overflowY } = getComputedStyle(element);
+  return isSideways
+    ? element.scrollWidth > element.clientWidth && /auto|scroll/.test(overflowX)
+    : element.scrollHeight > element.clientHeight && /auto|scroll/.test(overflowY);
+};
+
+/** Turns pages by the wheel, wherever it scrolls nothing else. */
+export const useWheelTurns = (view: RefObject<unknown>, turn: (way: Way) => void) => {
+  const onTurn = useEffectEvent(turn);
+  useEffect(() => {
+    const pager = view.current as HTMLElement;
+    let last = Number.NEGATIVE_INFINITY;
+    const onWheel = (event: WheelEvent) => {
+      const isSideways = Math.abs(event.deltaX) > Math.abs(event.deltaY);
+      const delta = isSideways ? event.deltaX : event.deltaY;
+      if (!delta || event.ctrlKey) return;
+      for (let at = event.target as Element | null; at; at = at.parentElement) {
+        if (canScroll(at, isSideways)) return;
+        if (at === pager) break;
+      }
+      const isNew = event.timeStamp - last > PAUSE_MS;
+      last = event.timeStamp;
+      if (isNew) onTurn(delta > 0 ? 1 : -1);
+    };
+    pager.addEventListener('wheel', onWheel, { passive: true });
+    return () => pager.removeEventListener('wheel', onWheel);
+  }, [view]);
+};
+
+/** Turns pages that a browser scrolls by itself, which a mouse can't drag. */
+export const useDragTurns = (view: RefObject<unknown>, turn: (way: Way) => void) => {
+  const onTurn = useEffectEvent(turn);
+  useEffect(() => {
+    const pager = view.current as HTMLElement;
+    let from: PointerEvent | undefined;
+    const onDown = (event: PointerEvent) => {
+      from = event.pointerType === 'mouse' && event.button === 0 ? event : undefined;
+    };
+    const onUp = (event: PointerEvent) => {
+      if (!from) return;
+      const [x, y] = [event.clientX - from.clientX, event.clientY - from.clientY];
+      from = undefined;
+      if (Math.abs(x) > Math.max(DRAG, Math.abs(y))) onTurn(x < 0 ? 1 : -1);
+    };
+    // The browser would drag a picture out of the page instead.
+    const onDragStart = (event: Event) => event.preventDefault();
+    pager.addEventListener('pointerdown', onDown);
+    pager.addEventListener('dragstart', onDragStart);
+    addEventListener('pointerup', onUp);
+    return () => {
+      pager.removeEventListener('pointerdown', onDown);
+      pager.removeEventListener('dragstart', onDragStart);
+      removeEventListener('pointerup', onUp);
+    };
+  }, [view]);
+};
