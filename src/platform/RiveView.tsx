@@ -10,6 +10,8 @@ export type RiveViewProps = {
   input: { name: string; value: number };
   /** Another one starts anew, even if nothing else differs. */
   runId: string;
+  /** It goes on from where it stopped. */
+  isPaused?: boolean;
   /** The first picture is about to show. */
   onReady: () => void;
   onEvent: (name: string) => void;

@@ -36,6 +36,7 @@ export function RiveView({
   opening,
   input: { name, value },
   runId,
+  isPaused = false,
   onReady,
   onEvent,
   onError,
@@ -88,6 +89,13 @@ export function RiveView({
       fail(error);
     }
   }, [rive, stateMachine, opening, name, value, runId]);
+
+  useEffect(() => {
+    if (!rive || !isPaused) return;
+    const running = [...rive.playingAnimationNames, ...rive.playingStateMachineNames];
+    rive.pause();
+    return () => rive.play(running);
+  }, [rive, isPaused]);
 
   return <canvas ref={canvas} style={{ width: '100%', height: '100%', display: 'block' }} />;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { ScrollView, type TextInputInstance, View } from 'react-native';
 import Animated, {
   Easing,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { countGraphemes } from 'unicode-segmenter/grapheme';
 import { MEMO_MAX_CHARACTER_COUNT } from '#/rules';
+import { ICONS } from '#/ui/pictures/icons';
 import { IMAGES } from '#/ui/pictures/images';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { Typography } from '#/ui/text/Typography';
@@ -17,6 +18,8 @@ import { MemoInfo } from './MemoInfo';
 import { MemoInput } from './MemoInput';
 
 const FADE_MS = 2500;
+const TEXT_HEIGHT = 230;
+const TEXT_PADDING = 10;
 
 type Props = {
   status: 'read' | 'write';
@@ -43,13 +46,7 @@ export function MemoBox({
   onChangeText,
 }: Props) {
   const isWriting = status === 'write';
-  const text = (
-    <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
-      <Typography variant="body3Regular" textAlign="left">
-        {memo}
-      </Typography>
-    </ScrollView>
-  );
+  const text = <MemoText text={memo} />;
   return (
     <View style={styles.card}>
       <Picture source={IMAGES.BACKGROUND_MEMO} style={styles.paper} />
@@ -59,6 +56,33 @@ export function MemoBox({
       <Picture source={LOGOTYPES.PAIRLO_LOGO} resizeMode="contain" style={styles.watermark} />
       {!isWriting && selected && <Picture source={IMAGES.CHECK} style={styles.seal} />}
       {isWriting && <LetterCount text={memo} />}
+    </View>
+  );
+}
+
+/** A long one scrolls, by keys too, and shows that it goes on. */
+function MemoText({ text }: { text: string }) {
+  const { mono500 } = usePairloTheme().theme.main.colors;
+  const [height, setHeight] = useState(0);
+  const [offset, setOffset] = useState(0);
+  const hidden = height - TEXT_PADDING - TEXT_HEIGHT;
+  return (
+    <View>
+      <ScrollView
+        tabIndex={hidden > 0 ? 0 : undefined}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.y)}
+        onContentSizeChange={(_, size) => setHeight(size)}
+        style={styles.scroll}
+        contentContainerStyle={styles.text}
+      >
+        <Typography variant="body3Regular" textAlign="left">
+          {text}
+        </Typography>
+      </ScrollView>
+      {hidden > offset && (
+        <Picture source={ICONS.CHEVRON} tintColor={mono500} style={styles.goesOn} />
+      )}
     </View>
   );
 }
@@ -87,8 +111,16 @@ function LetterCount({ text }: { text: string }) {
 const styles = {
   card: { width: 300, height: 351, paddingHorizontal: 20, paddingTop: 17 },
   paper: { position: 'absolute', top: 0, left: 0, width: 300, height: 351 },
-  scroll: { height: 230, flexGrow: 0 },
-  text: { paddingBottom: 10 },
+  scroll: { height: TEXT_HEIGHT, flexGrow: 0 },
+  text: { paddingBottom: TEXT_PADDING },
+  goesOn: {
+    position: 'absolute',
+    bottom: -18,
+    alignSelf: 'center',
+    width: 22,
+    height: 22,
+    transform: [{ rotate: '90deg' }],
+  },
   watermark: {
     position: 'absolute',
     left: 0,

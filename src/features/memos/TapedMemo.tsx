@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useCaptureAndShare } from '#/app/hooks/useCaptureAndShare';
 import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 import { IMAGES } from '#/ui/pictures/images';
 import { Picture } from '#/ui/views/Picture';
 
@@ -21,6 +22,8 @@ type Props = {
 export function TapedMemo({ tape, home, isBusy, onShare, children }: Props) {
   const { t } = useTranslation();
   const picture = useRef<ViewInstance>(null);
+  // Its edges lie on whole pixels, or the shared picture gets a white one.
+  const width = 376 + (useDimensions().width % 2);
   const [isCapturing, { captureAndShare }] = useCaptureAndShare(
     picture,
     { title: t('share.defaultTitle') },
@@ -34,7 +37,7 @@ export function TapedMemo({ tape, home, isBusy, onShare, children }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.air} />
-      <View ref={picture} collapsable={false} style={styles.picture}>
+      <View ref={picture} collapsable={false} style={[styles.picture, { width }]}>
         <Picture
           source={isAndroid ? IMAGES.BACKGROUND_ANDROID : IMAGES.BACKGROUND}
           resizeMode={isAndroid ? 'cover' : 'repeat'}
@@ -56,7 +59,7 @@ const styles = {
   // On narrow phones, the paper would lie on the next memo, too.
   page: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   air: { height: 58, flexShrink: 1 },
-  picture: { width: 376, paddingHorizontal: 38, paddingVertical: 43 },
+  picture: { alignItems: 'center', paddingVertical: 43 },
   paper: { width: 'auto', height: 'auto' },
   tape: { position: 'absolute', top: 2, left: 0, right: 0, alignItems: 'center' },
   buttons: { marginTop: 'auto', marginBottom: 72 },

@@ -21,6 +21,7 @@ export type PetMealEvent = keyof typeof PetMealEventName;
 type Props = PetMealRequest & {
   /** Every meal has its own, so that it plays even if it is like the last one. */
   petMealId: string;
+  isPaused: boolean;
   renderLoadingAnimation: () => ReactNode;
   /** The first dishes are in sight. */
   onStart: () => void;
@@ -34,6 +35,7 @@ export function PetMealAnimated({
   url,
   petMealType,
   petMealNumber,
+  isPaused,
   renderLoadingAnimation,
   onStart,
   onEvent,
@@ -78,6 +80,7 @@ export function PetMealAnimated({
             opening={PET_MEAL_RANDOM_ANIMATION_NAME}
             input={{ name: run.petMealType, value: run.petMealNumber }}
             runId={run.petMealId}
+            isPaused={isPaused}
             onReady={() => {
               setIsReady(true);
               onStart();

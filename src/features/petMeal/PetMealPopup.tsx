@@ -71,10 +71,21 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
     else waitForNews();
   };
 
+  // The dishes wait for those who read how to stop them.
+  const openTutorial = () => {
+    clearTimeout(patience.current);
+    setIsTutorialVisible(true);
+  };
+  const closeTutorial = () => {
+    setIsTutorialVisible(false);
+    if (!isResultVisible) waitForNews();
+  };
+
   return (
     <>
       <PetMealAnimated
         {...meal}
+        isPaused={isTutorialVisible}
         renderLoadingAnimation={() => <LoadingView visible={!isResultVisible} />}
         onStart={() => setHasStarted(true)}
         onEvent={onEvent}
@@ -98,7 +109,7 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
               <IconButton
                 source={ICONS.INFO}
                 aria-label={t('petMeal.tutorialTitle')}
-                onPress={() => setIsTutorialVisible(true)}
+                onPress={openTutorial}
               />
             }
           />
@@ -119,10 +130,7 @@ export function PetMealPopup({ onSkip, onRepeat, onUpdatePebble, ...meal }: Prop
           onSkip();
         }}
       />
-      <PetMealTutorialPopup
-        isVisible={isTutorialVisible}
-        onConfirm={() => setIsTutorialVisible(false)}
-      />
+      <PetMealTutorialPopup isVisible={isTutorialVisible} onConfirm={closeTutorial} />
     </>
   );
 }
