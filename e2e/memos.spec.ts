@@ -106,7 +106,7 @@ test('what is pressed in the box is what opens, however long the box has been op
 
   // The second letter has been on its way since the two connected.
   await mina.getByRole('tab', { name: "The Slowpoke's Letter" }).click();
-  const sealed = mina.getByRole('button', { name: /^My love\s*\w+ \d\d, \d{4}$/ });
+  const sealed = mina.getByRole('button', { name: /^Nubbit\s*\w+ \d\d, \d{4}$/ });
   await sealed.click();
   await expect(mina.getByText(/^6 Days 23:\d\d:\d\d$/)).toBeVisible();
   await press(mina, 'Close');
