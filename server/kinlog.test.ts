@@ -1,4 +1,4 @@
-import { deepEqual, equal, notDeepEqual } from 'node:assert/strict';
+import { deepEqual, equal, match, notDeepEqual } from 'node:assert/strict';
 import { type Phone, serverTest } from './testing.ts';
 
 const sealOf = async (phone: Phone, index = 0) => {
@@ -157,4 +157,75 @@ serverTest('an entry is written once, and only within its rules', async ({ coupl
     equal((await attempt).code, 'CF0001', name);
   equal((await write(mina, june, { title: 'a'.repeat(200) })).code, undefined);
   equal((await list(mina, { input: { plainDateString: '20240601' } })).count, 3);
+});
+
+serverTest('the partner hears of every change, and of a repeated one once', async ({ couple }) => {
+  const { mina, jun } = await couple();
+  await jun.listen();
+  const heard = async (event: string) => {
+    const { title, body, data } = await jun.heard(event);
+    const { date, ...reminder } = JSON.parse(data.triggerNotificationData ?? '{}');
+    const { startAt, ...extra } = JSON.parse(data.extra ?? '');
+    return {
+      words: title && body,
+      day: startAt.slice(0, 10),
+      reminder: reminder.body,
+      extra,
+      date,
+    };
+  };
+  const day = (date: string) => `2026-0${date}`;
+
+  const { ids } = await write(mina, ['20260601', '20260602'], { title: 'Picnic' });
+  await write(mina, ['20260601', '20260602'], { title: 'Picnic' });
+  const [id = ''] = ids;
+  const first = await heard('CREATE_KINLOG_DIARY');
+  equal(first.words, 'Picnic');
+  equal(first.extra.id, id);
+  equal(first.date, '2026-06-01T00:00:00.000Z');
+  match(first.reminder, /Picnic$/);
+  const second = await heard('CREATE_KINLOG_DIARY');
+  deepEqual([second.words, second.day], [undefined, day('6-02')]);
+
+  const pin = (isRepresented: boolean, kinlogId = id) =>
+    mina.ask(
+      `mutation ($input: UpdateKinlogInput!) {
+        updateRepresentedSeal(input: $input) { kinlog { isRepresented } }
+      }`,
+      { input: { id: kinlogId, isRepresented } },
+    );
+  const heardPin = async () => {
+    const { words, extra } = await heard('UPDATE_KINLOG_DIARY');
+    return [words, extra.title, extra.isRepresented];
+  };
+  equal((await pin(true)).data.updateRepresentedSeal.kinlog.isRepresented, true);
+  await pin(true);
+  deepEqual(await heardPin(), [undefined, 'Picnic', true]);
+  const rival = await write(mina, ['20260601'], { title: 'Rain' });
+  match((await heard('CREATE_KINLOG_DIARY')).reminder, /\[Rain\] and 1 more event$/);
+  await pin(true, rival.ids[0]);
+  deepEqual(await heardPin(), [undefined, 'Picnic', false]);
+  deepEqual(await heardPin(), [undefined, 'Rain', true]);
+
+  const input = { sealId: await sealOf(mina, 13), isWithUs: false, title: 'Picnic!', kinlogId: id };
+  await mina.ask(
+    `mutation ($input: UpdateKinlogDiaryInput!) {
+      updateKinlogDiary(input: $input) { kinlog { id } }
+    }`,
+    { input: { ...input, plainDateString: '20260603' } },
+  );
+  const left = await heard('DELETE_KINLOG_DIARY');
+  deepEqual([left.words, left.day, left.extra.id], [undefined, day('6-01'), id]);
+  match(left.reminder, /Rain$/);
+  const arrived = await heard('CREATE_KINLOG_DIARY');
+  deepEqual([arrived.words, arrived.day], [undefined, day('6-03')]);
+  equal((await heard('UPDATE_KINLOG_DIARY')).words, 'Picnic!');
+
+  await mina.ask(
+    `mutation ($id: ID!) { deleteKinlogDiary(input: { kinlogId: $id }) { kinlog { id } } }`,
+    { id },
+  );
+  const deleted = await heard('DELETE_KINLOG_DIARY');
+  deepEqual([deleted.words, deleted.reminder], ['Picnic!', undefined]);
+  equal((await jun.ask(`{ kinlog(input: { id: "${id}" }) { id } }`)).data.kinlog, null);
 });

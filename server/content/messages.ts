@@ -49,6 +49,6 @@ export const histories = {
 };
 export type HistoryEvent = keyof typeof histories;
 
-/** Puts the details in place of their names in braces. */
+/** Puts the details in place of their names in braces, which are doubled in the app's texts. */
 export const fill = (text: string, details: Record<string, string>) =>
-  text.replace(/\{(\w+)\}/g, (_, name: string) => details[name] ?? '');
+  text.replace(/\{+(\w+)\}+/g, (_, name: string) => details[name] ?? '');

@@ -1,4 +1,4 @@
-import { anniversaryTexts } from '../content/anniversaries.ts';
+import { anniversaryTexts } from '../content/kinlog.ts';
 import { fill } from '../content/messages.ts';
 import { dayAt, daysAfter, yearsAfter } from '../frame/days.ts';
 import type { Context } from '../frame/world.ts';

@@ -43,7 +43,7 @@ export type Photo = Written & { kind: 'PHOTO' };
 export type Entry = Diary | Photo | Anniversary;
 
 /** Latest day first, within a day the oldest first. */
-const entriesBetween = (context: Context, couple: Couple, oldest = '', newest = '') => {
+export const entriesBetween = (context: Context, couple: Couple, oldest = '', newest = '') => {
   const anniversaries: Entry[] = anniversariesOf(context, couple).filter(
     ({ day }) => day >= oldest && day <= newest,
   );

@@ -5,7 +5,9 @@ import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { callerOf } from './caller.ts';
 import { type Diary, entryWith, wholeList, writingCouple } from './kinlog.ts';
-import { movePin, removePin } from './kinlogPins.ts';
+import { signalEntry, tellOfEntry, tellOfNewEntries } from './kinlogMessages.ts';
+import { movePin } from './kinlogPinning.ts';
+import { removePin } from './kinlogPins.ts';
 import { checkedSealId } from './seals.ts';
 
 type Words = { sealId: string; isWithUs: boolean; title: string };
@@ -38,19 +40,25 @@ export const resolvers = {
       if (!days.size || days.size > KINLOG_DAYS_AT_ONCE) {
         throw new Refusal(`An entry needs 1 to ${KINLOG_DAYS_AT_ONCE} days.`);
       }
-      const write = (day: string) =>
-        database.one<Diary>`
+      const written: Diary[] = [];
+      const entries = [...days].map((day) => {
+        const repeated = database.one<Diary>`
           SELECT * FROM kinlogs
           WHERE coupleId = ${couple.id} AND userId = ${userId} AND day = ${day}
             AND sealId = ${sealId} AND isWithUs = ${isWithUs} AND title = ${title}
-            AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}` ??
-        database.one<Diary>`
+            AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}`;
+        if (repeated) return repeated;
+        const entry = database.one<Diary>`
           INSERT INTO kinlogs
             (kind, coupleId, userId, day, createdAt, updatedAt, title, sealId, isWithUs)
           VALUES
             ('DIARY', ${couple.id}, ${userId}, ${day}, ${now}, ${now}, ${title}, ${sealId}, ${isWithUs})
-          RETURNING *`;
-      return wholeList([...days].map((day) => write(day) as Diary));
+          RETURNING *` as Diary;
+        written.push(entry);
+        return entry;
+      });
+      tellOfNewEntries(context, written);
+      return wholeList(entries);
     },
 
     updateKinlogDiary(
@@ -68,13 +76,20 @@ export const resolvers = {
         SET day = ${day}, title = ${title}, sealId = ${sealId}, isWithUs = ${isWithUs},
           updatedAt = ${now}
         WHERE id = ${before.id}`;
-      return { kinlog: entryWith(context, input.kinlogId) };
+      const kinlog = entryWith(context, input.kinlogId);
+      if (day !== before.day) {
+        signalEntry(context, 'DELETE_KINLOG_DIARY', before);
+        signalEntry(context, 'CREATE_KINLOG_DIARY', kinlog);
+      }
+      tellOfEntry(context, 'UPDATE_KINLOG_DIARY', kinlog);
+      return { kinlog };
     },
 
     deleteKinlogDiary(_, { input }: Input<{ kinlogId: string }>, context) {
       const entry = diaryWith(context, input.kinlogId);
       removePin(context, entry);
       context.database.change`DELETE FROM kinlogs WHERE id = ${entry.id}`;
+      tellOfEntry(context, 'DELETE_KINLOG_DIARY', entry);
       return { kinlog: entry };
     },
   },

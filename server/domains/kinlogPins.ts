@@ -25,17 +25,16 @@ type Pinnable = { id: number | string; coupleId: number; day: string };
 export const isRepresented = ({ id, day }: Pinnable, _: unknown, context: Context) =>
   once(context, readPins).get(day) === `${id}`;
 
-export const removePin = ({ database }: Context, { id, coupleId }: Pinnable) =>
+/** Takes the place of the day's former pin. */
+export const addPin = ({ database, known }: Context, { id, coupleId, day }: Pinnable) => {
+  database.change`
+    INSERT OR REPLACE INTO kinlogPins (coupleId, day, kinlogId)
+    VALUES (${coupleId}, ${day}, ${`${id}`})`;
+  known.delete(readPins);
+};
+
+export const removePin = ({ database, known }: Context, { id, coupleId }: Pinnable) => {
   database.change`
     DELETE FROM kinlogPins WHERE coupleId = ${coupleId} AND kinlogId = ${`${id}`}`;
-
-/** An entry's pin comes along to its new day, unless that day has one already. */
-export const movePin = (context: Context, entry: Pinnable, day: string) => {
-  if (day === entry.day) return;
-  const wasPinned = isRepresented(entry, null, context);
-  removePin(context, entry);
-  if (!wasPinned) return;
-  context.database.change`
-    INSERT INTO kinlogPins (coupleId, day, kinlogId)
-    VALUES (${entry.coupleId}, ${day}, ${`${entry.id}`}) ON CONFLICT DO NOTHING`;
+  known.delete(readPins);
 };

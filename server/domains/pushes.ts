@@ -52,21 +52,32 @@ const presentPartner = (context: Context, couple: Couple) => {
   return partner?.leftAt ? undefined : partner;
 };
 
+/** `details` are named by the words alone; the phone doesn't get them. */
 export const pushToPartner = (
+  context: Context,
+  couple: Couple,
+  event: PushEvent,
+  data: Data = {},
+  details: Data = {},
+) => {
+  const partner = presentPartner(context, couple);
+  if (!partner) return;
+  const nickname = callerOf(context).nickname ?? '';
+  const texts = textsFor(event, couple, { ...data, ...details, nickname });
+  send(context, couple, partner, { event, texts, data });
+};
+
+/** The partner's phone follows without a word. */
+export const signalPartner = (
   context: Context,
   couple: Couple,
   event: PushEvent,
   data: Data = {},
 ) => {
   const partner = presentPartner(context, couple);
-  if (!partner) return;
-  const nickname = callerOf(context).nickname ?? '';
-  const texts = textsFor(event, couple, { ...data, nickname });
-  send(context, couple, partner, { event, texts, data });
+  if (partner) send(context, couple, partner, { event, data });
 };
 
-/** The partner's screens follow without a word. */
-export const refreshPartner = (context: Context, couple: Couple) => {
-  const partner = presentPartner(context, couple);
-  if (partner) send(context, couple, partner, { event: 'UPDATE_COUPLE' });
-};
+/** All of the partner's screens follow. */
+export const refreshPartner = (context: Context, couple: Couple) =>
+  signalPartner(context, couple, 'UPDATE_COUPLE');

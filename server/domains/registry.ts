@@ -15,6 +15,7 @@ import * as internalAds from './internalAds.ts';
 import * as items from './items.ts';
 import * as kinlog from './kinlog.ts';
 import * as kinlogDiaries from './kinlogDiaries.ts';
+import * as kinlogPinning from './kinlogPinning.ts';
 import * as kinlogPins from './kinlogPins.ts';
 import * as memos from './memos.ts';
 import * as objets from './objets.ts';
@@ -73,5 +74,6 @@ export const domains: Domain[] = [
   kinlog,
   kinlogDiaries,
   kinlogPins,
+  kinlogPinning,
   keptAnswers,
 ];

@@ -60,3 +60,14 @@ export const anniversaryTexts: Record<Language, Words> = {
     years: '{count} ans ensemble',
   },
 };
+
+/** Stands for a photo where messages and reminders name an entry. */
+export const photoTexts: Record<Language, string> = {
+  en: '📷 A photo',
+  ko: '📷 사진',
+  ja: '📷 写真',
+  tw: '📷 照片',
+  es: '📷 Una foto',
+  de: '📷 Ein Foto',
+  fr: '📷 Une photo',
+};
