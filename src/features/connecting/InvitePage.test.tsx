@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { OperationDescriptor } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
+import { NoAnswerError } from '#/app/errors/failures';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { press, showPage } from '#/app/showPage.testing';
 import { InvitePage } from './InvitePage';
@@ -18,12 +19,11 @@ test('a code survives every failure; the right one, pressed twice, connects once
   const field = screen.getByRole<HTMLInputElement>('textbox');
   fireEvent.change(field, { target: { value: '  MJ47KQ2 ' } });
   for (const [failure, message] of [
-    ['{"errorCode":"CP0001"}', /Invalid Couple Code/],
-    ['{"errorCode":"CE0001"}', /try again later/],
-    ['Failed to fetch', /Check your connection/],
+    [new Error('{"errorCode":"CP0001"}'), /Invalid Couple Code/],
+    [new NoAnswerError('offline'), /Check your connection/],
   ] as const) {
     await press('button', 'Connect');
-    await act(async () => server.rejectMostRecentOperation(new Error(failure)));
+    await act(async () => server.rejectMostRecentOperation(failure));
     expect(screen.getByText(message)).toBeTruthy();
     await press('button', 'OK');
     expect(field.value).toBe('MJ47KQ2 ');

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
+import { NoAnswerError } from '#/app/errors/failures';
 import { press, showPage } from '#/app/showPage.testing';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
@@ -25,7 +26,7 @@ test('a lost connection keeps every answer, and a second press sends them', asyn
   const input = { nickname: 'Mina', birth: '20040504', locale: 'KO', startDate: '20240229' };
   await press('button', 'OK');
   expect(server.getMostRecentOperation().request.variables).toEqual({ input });
-  await act(async () => server.rejectMostRecentOperation(new Error('offline')));
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
   expect(keyValueStorage.getBoolean(STORAGE.IS_FRESH_COUPLE)).toBeUndefined();
   const alert = screen.getByRole('alertdialog');
   expect(alert.textContent).toContain('Check your connection');

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { NoAnswerError } from '#/app/errors/failures';
 import { ScreenName } from '#/app/routes/routeNames';
 import { press, showPage } from '#/app/showPage.testing';
 import { draftStorage } from '#/storage/draftStorage';
@@ -27,7 +28,7 @@ test('nothing is deleted until the alert is answered', async () => {
 test('a deletion that fails keeps the session, and can be tried again', async () => {
   const server = await openPage();
   await answer('Delete account');
-  await act(async () => server.rejectMostRecentOperation(new Error('Failed to fetch')));
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
   expect(screen.getByText(/Check your connection/)).toBeTruthy();
   await answer('OK');
   expect(sessionToken()).toBe('Bearer mina');
@@ -37,7 +38,7 @@ test('once deleted, nothing stays on the phone, even if the server can’t be to
   const server = await openPage();
   await answer('Delete account');
   await act(async () => server.resolveMostRecentOperation({ data: { resetUser: true } }));
-  await act(async () => server.rejectMostRecentOperation(new Error('Failed to fetch')));
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
   expect(sessionToken()).toBeUndefined();
   expect(draftStorage.getAllKeys()).toEqual([]);
 });
