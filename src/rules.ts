@@ -80,7 +80,7 @@ export const ANSWER_LIMITS = {
 
 /** Of a text in the Kinlog, in UTF-16 units: for everybody, with gold. */
 export const KINLOG_TEXT_LIMITS = { basic: 100, gold: 200 };
-/** The days that one text can be written for at once. */
+/** The days that one entry or schedule can be written for at once. */
 export const KINLOG_DAYS_AT_ONCE = 10;
 
 /** For each of the two. */
