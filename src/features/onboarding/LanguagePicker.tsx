@@ -15,11 +15,18 @@ const options = languages.map(({ code, name }) => ({ value: code, label: name })
 type Props = {
   onChangeLanguage: (language: LanguageCode) => void;
   defaultValue?: LanguageCode;
+  /** Leaves out the bubble, where the page needs its room. */
+  isLow?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The couple's one language, which introduces itself in its own font. */
-export function LanguagePicker({ onChangeLanguage, defaultValue = 'en', style }: Props) {
+export function LanguagePicker({
+  onChangeLanguage,
+  defaultValue = 'en',
+  isLow = false,
+  style,
+}: Props) {
   const { t } = useTranslation();
   const { localeTheme } = usePairloTheme();
   const [language, setLanguage] = useState(defaultValue);
@@ -33,12 +40,14 @@ export function LanguagePicker({ onChangeLanguage, defaultValue = 'en', style }:
   return (
     <View style={[styles.picker, style]}>
       <StepTitle title={t('sp0711.languagePopupTitle')} subTitle={t('sp0106.coupleLocaleDesc')} />
-      <View style={styles.bubble}>
-        <Picture source={IMAGES.LANGUAGE_BUBBLE} style={styles.bubbleFace} />
-        <Typography style={[localeTheme[language].title1Bold, styles.language]}>
-          {languages.find(({ code }) => code === language)?.name}
-        </Typography>
-      </View>
+      {!isLow && (
+        <View style={styles.bubble}>
+          <Picture source={IMAGES.LANGUAGE_BUBBLE} style={styles.bubbleFace} />
+          <Typography style={[localeTheme[language].title1Bold, styles.language]}>
+            {languages.find(({ code }) => code === language)?.name}
+          </Typography>
+        </View>
+      )}
       <WheelPicker
         label={t('sp0711.languagePopupTitle')}
         options={options}

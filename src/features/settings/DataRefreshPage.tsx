@@ -46,7 +46,7 @@ export function DataRefreshPage() {
         ]}
       />
       <View style={styles.leaflet}>
-        <Picture source={IMAGES.FIRST_AID} style={styles.paper} />
+        <Picture source={IMAGES.FIRST_AID} resizeMode="stretch" style={styles.paper} />
         <Typography variant="description" style={{ color: colors.mono600 }}>
           {leaflet}
         </Typography>
@@ -88,7 +88,16 @@ const useRepairs = () => {
 
 const styles = {
   list: { flexGrow: 0, marginTop: 4 },
-  leaflet: { width: 327, height: 148, marginTop: 20, alignSelf: 'center', paddingTop: 36 },
-  paper: { position: 'absolute', top: 0, left: 0, width: 327, height: 148 },
+  leaflet: {
+    width: '92%',
+    maxWidth: 327,
+    minHeight: 148,
+    marginTop: 20,
+    alignSelf: 'center',
+    paddingTop: 36,
+    paddingBottom: 18,
+    paddingHorizontal: 12,
+  },
+  paper: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   belowLeaflet: { paddingTop: 200 },
 } as const;

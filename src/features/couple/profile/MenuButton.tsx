@@ -17,7 +17,7 @@ export function MenuButton({ source, text, ...props }: Props) {
 }
 
 const styles = {
-  tile: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center' },
+  tile: { flex: 1, height: 100, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 50, height: 50 },
   // "Nubbits Tagebuch" is wider than its tile.
   caption: { width: 110, maxWidth: 110 },
