@@ -65,6 +65,9 @@ export const GIFTS = {
 /** Then they are gone from the alarm list. */
 export const GIFT_WAITING_DAYS = 30;
 
+/** What one use takes from a stack of tickets. */
+export const ITEM_DEDUCTION_COUNT = 1;
+
 // ---------------------------------------------------------------- limits
 
 /** In letters as people see them. */

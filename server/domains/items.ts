@@ -1,3 +1,4 @@
+import { ITEM_DEDUCTION_COUNT } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import type { Move } from '../frame/domain.ts';
 import { recordId } from '../frame/ids.ts';
@@ -45,7 +46,7 @@ export const spendTicket = (
     WHERE id = ${recordId('ItemNode', id)} AND coupleId = ${couple.id} AND type = ${type}
       AND count > 0`;
   if (!item) throw new Refusal('This ticket has been used already.');
-  database.change`UPDATE items SET count = count - 1 WHERE id = ${item.id}`;
+  database.change`UPDATE items SET count = count - ${ITEM_DEDUCTION_COUNT} WHERE id = ${item.id}`;
   return item;
 };
 

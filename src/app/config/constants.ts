@@ -9,7 +9,6 @@ export const DEVICE_TIMEZONE = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 /** Nudges until a full-screen ad. */
 export const MAX_FORK_COUNT = 10;
-export const ITEM_DEDUCTION_COUNT = 1;
 
 /** Answers to older questions are never followed by an ad. */
 export const DEFAULT_DATE = { REWARD_AD_FROM: '2020-07-08' };

@@ -1,3 +1,4 @@
+import { branch } from '#/app/routes/branch';
 import type { Pages } from '#/app/routes/pages';
 import { ScreenName } from '#/app/routes/routeNames';
 
@@ -10,5 +11,8 @@ declare global {
 }
 
 export const pages: Pages = {
-  [ScreenName.ITEM_STORAGE_PAGE]: { title: 'sp0801.storage' },
+  [ScreenName.ITEM_STORAGE_PAGE]: {
+    page: branch(async () => (await import('./ItemStoragePage')).ItemStoragePage),
+    openedFrom: [ScreenName.COUPLE_PROFILE_PAGE, ScreenName.HISTORY_LIST_PAGE],
+  },
 };

@@ -14,6 +14,6 @@ declare global {
 export const pages: Pages = {
   [ScreenName.PAIRLO_TIME_PAGE]: {
     page: branch(async () => (await import('./PairloTimePage')).PairloTimePage),
-    openedFrom: [ScreenName.HOME_PAGE],
+    openedFrom: [ScreenName.HOME_PAGE, ScreenName.ITEM_STORAGE_PAGE],
   },
 };

@@ -1,3 +1,4 @@
+import { useRelayEnvironment } from 'react-relay';
 import type { PairloTimeInitializeMutation } from '#/__generated__/PairloTimeInitializeMutation.graphql';
 import type { PairloTimeTicketItemMutation } from '#/__generated__/PairloTimeTicketItemMutation.graphql';
 import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
@@ -5,6 +6,7 @@ import { trackAttribution } from '#/app/analytics/track';
 import { errorUtils } from '#/app/errors/errorUtils';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
+import { refreshBag } from '#/features/items/refreshBag';
 import { i18n } from '#/locales/i18n';
 import {
   pairloTimeInitializeMutation,
@@ -26,6 +28,7 @@ export type TicketParams = {
 
 /** Sets the couple's question time, or changes it with a ticket. */
 export const usePairloTimeSetting = ({ ticketId, connectionID }: TicketParams) => {
+  const environment = useRelayEnvironment();
   const [initialize, isInitializing] = useMutation<PairloTimeInitializeMutation>(
     pairloTimeInitializeMutation,
   );
@@ -40,7 +43,10 @@ export const usePairloTimeSetting = ({ ticketId, connectionID }: TicketParams) =
         variables: { connections: [connectionID], input: { id: ticketId, pairloTimeId: id } },
         updater: changedPairloTimeUpdater(pairloTime),
         onCompleted: onSet,
-        onError: showFailure,
+        onError(error) {
+          showFailure(error);
+          refreshBag(environment);
+        },
       });
       return;
     }

@@ -1,0 +1,9 @@
+import type { Environment } from 'relay-runtime';
+import { refresh, refreshHome } from '#/app/session/refresh';
+import { itemsQuery } from '#/operations/item/Item';
+
+/** Whatever has come of a ticket: what the couple has now, in the bag and in its purse. */
+export const refreshBag = (environment: Environment) => {
+  refresh(environment, itemsQuery, { input: { hasUsed: false } });
+  refreshHome(environment);
+};

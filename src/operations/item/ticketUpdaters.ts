@@ -1,0 +1,42 @@
+import { ConnectionHandler, type RecordProxy, type RecordSourceSelectorProxy } from 'relay-runtime';
+import { ITEM_DEDUCTION_COUNT } from '#/rules';
+
+const takeOne = (stack?: RecordProxy | null) => {
+  const count = stack?.getValue('count');
+  if (typeof count === 'number') stack?.setValue(count - ITEM_DEDUCTION_COUNT, 'count');
+};
+
+const stackInBag = (store: RecordSourceSelectorProxy, id: string) =>
+  ConnectionHandler.getConnection(store.getRoot(), 'ItemList_items', { input: { hasUsed: false } })
+    ?.getLinkedRecords('edges')
+    ?.map((edge) => edge.getLinkedRecord('node'))
+    .find((node) => node?.getValue('id') === id);
+
+const receive = (
+  store: RecordSourceSelectorProxy,
+  currency: 'pebble' | 'ruby',
+  used?: RecordProxy | null,
+) => {
+  const couple = store.getRoot().getLinkedRecord('couple');
+  const balance = couple?.getValue(currency);
+  const value = used?.getLinkedRecord('item')?.getValue('value');
+  if (typeof balance === 'number' && typeof value === 'number')
+    couple?.setValue(balance + value, currency);
+};
+
+/** The answer tells the stack as it was before the use. */
+export const itemUsePebbleTicketUpdater = (store: RecordSourceSelectorProxy, id: string) => {
+  receive(store, 'pebble', store.getRootField('usePebbleTicketItem'));
+  takeOne(stackInBag(store, id));
+};
+
+export const itemUseRubyTicketUpdater = (store: RecordSourceSelectorProxy, id: string) => {
+  receive(store, 'ruby', store.getRootField('useRubyTicketItem'));
+  takeOne(stackInBag(store, id));
+};
+
+/** A last ticket has left the bag by now. */
+export const itemUseQnaTicketUpdater = (store: RecordSourceSelectorProxy) => {
+  const stack = store.getRootField('useQnaTicketItem')?.getLinkedRecord('item');
+  if (Number(stack?.getValue('count')) > ITEM_DEDUCTION_COUNT) takeOne(stack);
+};
