@@ -9,7 +9,6 @@ import { branch } from '#/app/routes/branch';
 import { refreshHome } from '#/app/session/refresh';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { getAdRewardOptimisticUpdater } from '#/features/rewards/getAdRewardOptimisticUpdater';
-import type { TextKey } from '#/locales/i18n';
 import { Alert } from '#/platform/alert';
 import { STORAGE } from '#/storage/storageKeys';
 import { useStoredBoolean } from '#/storage/useStored';
@@ -47,10 +46,6 @@ export function PetMealOrganizer() {
     // A balance that came during the game held the pebbles already.
     refreshHome(environment);
   };
-  const breakOff = (reason: TextKey) => {
-    endGame();
-    Alert.alert(t('errors.oops'), t(reason));
-  };
 
   const [feed, isFeeding] = useFeeding({
     onServed(served) {
@@ -59,8 +54,8 @@ export function PetMealOrganizer() {
       setIsPlaying(true);
     },
     onError(error) {
-      if (isPlaying) breakOff('errors.undefinedError');
-      else explainFailure()(error);
+      if (isPlaying) endGame();
+      explainFailure()(error);
     },
   });
 
@@ -73,7 +68,9 @@ export function PetMealOrganizer() {
       feed();
     },
     onClosed(isEarned) {
-      if (!isEarned) breakOff('errors.petMealAdIncompleteTitle');
+      if (isEarned) return;
+      endGame();
+      Alert.alert(t('errors.oops'), t('errors.petMealAdIncompleteTitle'));
     },
   });
 
