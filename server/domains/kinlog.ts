@@ -39,7 +39,7 @@ type Written = {
   updatedAt: string;
 };
 export type Diary = Written & { kind: 'DIARY'; title: string; sealId: string; isWithUs: number };
-export type Photo = Written & { kind: 'PHOTO' };
+export type Photo = Written & { kind: 'PHOTO'; path: string };
 export type Entry = Diary | Photo | Anniversary;
 
 /** Latest day first, within a day the oldest first. */
@@ -48,8 +48,8 @@ export const entriesBetween = (context: Context, couple: Couple, oldest = '', ne
     ({ day }) => day >= oldest && day <= newest,
   );
   const written = context.database.all<Entry>`
-    SELECT * FROM kinlogs
-    WHERE coupleId = ${couple.id} AND day BETWEEN ${oldest} AND ${newest} ORDER BY id`;
+    SELECT kinlogs.*, path FROM kinlogs LEFT JOIN kinlogPhotos ON kinlogId = kinlogs.id
+    WHERE kinlogs.coupleId = ${couple.id} AND day BETWEEN ${oldest} AND ${newest} ORDER BY kinlogs.id`;
   return [...anniversaries, ...written].sort((one, other) => Number(other.day) - Number(one.day));
 };
 
@@ -69,7 +69,8 @@ export const findEntry = (context: Context, id: string): Entry | undefined => {
   return (
     anniversariesOf(context, couple).find((anniversary) => anniversary.id === record) ??
     context.database.one<Diary | Photo>`
-      SELECT * FROM kinlogs WHERE id = ${record} AND coupleId = ${couple.id}`
+      SELECT kinlogs.*, path FROM kinlogs LEFT JOIN kinlogPhotos ON kinlogId = kinlogs.id
+      WHERE kinlogs.id = ${record} AND kinlogs.coupleId = ${couple.id}`
   );
 };
 

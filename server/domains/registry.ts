@@ -15,6 +15,7 @@ import * as internalAds from './internalAds.ts';
 import * as items from './items.ts';
 import * as kinlog from './kinlog.ts';
 import * as kinlogDiaries from './kinlogDiaries.ts';
+import * as kinlogPhotos from './kinlogPhotos.ts';
 import * as kinlogPinning from './kinlogPinning.ts';
 import * as kinlogPins from './kinlogPins.ts';
 import * as memos from './memos.ts';
@@ -73,6 +74,7 @@ export const domains: Domain[] = [
   calendar,
   kinlog,
   kinlogDiaries,
+  kinlogPhotos,
   kinlogPins,
   kinlogPinning,
   keptAnswers,

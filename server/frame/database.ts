@@ -9,7 +9,7 @@ import { hashOf } from './hash.ts';
  */
 export type Tables = Record<string, string>;
 
-export type Value = string | number | boolean | Date | null | undefined;
+export type Value = string | number | boolean | Date | Uint8Array | null | undefined;
 
 /**
  * Queries are written as tagged templates, and every value in them is bound:

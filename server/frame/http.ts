@@ -66,7 +66,10 @@ const serve = async (request: IncomingMessage, response: ServerResponse, hosts: 
     case 'GET /settings':
       return answer(response, settingsOf(world));
   }
-  const route = hosts.service.routes.get(`${request.method} ${pathname}`);
+  const { routes } = hosts.service;
+  const route =
+    routes.get(`${request.method} ${pathname}`) ??
+    routes.get(`${request.method} ${pathname.replace(/[^/]+$/, '*')}`);
   if (route) {
     const result = await route({ request, response, url, transact });
     return result === undefined ? undefined : answer(response, result);

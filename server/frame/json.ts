@@ -11,20 +11,26 @@ export const answer = (response: ServerResponse, value: unknown, status = 200) =
   response.end(JSON.stringify(value));
 };
 
+export const readBody = async (request: IncomingMessage, limit: number) => {
+  const parts: Buffer[] = [];
+  let size = 0;
+  // The connection stays, or else a refusal would never arrive.
+  for await (const part of request.iterator({ destroyOnReturn: false })) {
+    size += part.length;
+    if (size > limit) throw new HttpError(413, 'This request is too long.');
+    parts.push(part);
+  }
+  return Buffer.concat(parts);
+};
+
 export const readJson = async (request: IncomingMessage): Promise<Record<string, unknown>> => {
   // A foreign page can't send this type without being asked for permission first, which nobody gets.
   if (!request.headers['content-type']?.startsWith('application/json')) {
     throw new HttpError(415, 'This request has to be JSON.');
   }
-  let text = '';
-  // The connection stays, or else a refusal would never arrive.
-  const parts = request.setEncoding('utf8').iterator({ destroyOnReturn: false });
-  for await (const part of parts) {
-    text += part;
-    if (text.length > BODY_LIMIT) throw new HttpError(413, 'This request is too long.');
-  }
+  const body = await readBody(request, BODY_LIMIT);
   try {
-    return Object(JSON.parse(text));
+    return Object(JSON.parse(`${body}`));
   } catch {
     throw new HttpError(400, 'This request is no JSON.');
   }

@@ -9,7 +9,7 @@ export type Visit = {
 };
 
 /**
- * What a domain serves beside GraphQL, by method and path: 'POST /social/token'. The result is sent as JSON; a route
- * without one has answered by itself.
+ * What a domain serves beside GraphQL, by method and path: 'POST /social/token'. An asterisk stands for any last part.
+ * The result is sent as JSON; a route without one has answered by itself.
  */
 export type Routes = Record<string, (visit: Visit) => unknown>;

@@ -1,0 +1,103 @@
+import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import { type Phone, post, serverTest } from './testing.ts';
+
+const png = (text: string) =>
+  Buffer.concat([Buffer.from('89504e470d0a1a0a', 'hex'), Buffer.from(text)]);
+
+const askForm = async ({ url, session }: Phone) =>
+  (
+    await post(
+      `${url}/v2/kinlog/s3-presigned-post`,
+      { mimeType: 'image/jpeg' },
+      { authorization: session },
+    )
+  ).json();
+
+const send = async (url: string, picture: Buffer) => {
+  const body = new FormData();
+  body.append('file', new Blob([new Uint8Array(picture)], { type: 'image/jpeg' }), 'any');
+  return (await fetch(url, { method: 'POST', body })).status;
+};
+
+const upload = async (phone: Phone, text: string) => {
+  const { objectId, path, preSignedPost } = await askForm(phone);
+  equal(await send(preSignedPost.url, png(text)), 204);
+  return { objectId, path };
+};
+
+const create = async (phone: Phone, picture: object) => {
+  const { data, code } = await phone.ask(
+    `mutation ($input: CreateKinlogPhotoInput!) {
+      createKinlogPhoto(input: $input) {
+        edges { node { id subset { ... on KinlogPhotoNode { url sequence } } } }
+      }
+    }`,
+    { input: { ...picture, plainDateString: '20240601' } },
+  );
+  const node = data.createKinlogPhoto?.edges[0].node;
+  return { code, id: node?.id, ...node?.subset };
+};
+
+const see = async (url: string) => {
+  const response = await fetch(url);
+  const text = Buffer.from(await response.arrayBuffer()).toString('latin1', 8);
+  return response.ok ? [response.headers.get('content-type'), text] : response.status;
+};
+
+serverTest('a photo reaches the partner and goes with its entry', async ({ couple }) => {
+  const { mina, jun } = await couple();
+  await jun.listen();
+  const picture = await upload(mina, 'breakfast');
+  const photo = await create(mina, picture);
+  deepEqual(await create(mina, picture), photo);
+  deepEqual(await see(photo.url), ['image/png', 'breakfast']);
+  const { body, data } = await jun.heard('CREATE_KINLOG_DIARY');
+  deepEqual([body, JSON.parse(data.extra ?? '').id], ['📷 A photo', photo.id]);
+  const second = await create(jun, await upload(jun, 'lunch'));
+  equal(second.sequence > photo.sequence, true);
+
+  const replaced = await mina.ask(
+    `mutation ($input: UpdateKinlogPhotoInput!) {
+      updateKinlogPhoto(input: $input) {
+        kinlog { id subset { ... on KinlogPhotoNode { url sequence } } }
+      }
+    }`,
+    { input: { ...(await upload(mina, 'brunch')), kinlogId: photo.id } },
+  );
+  const { url, sequence } = replaced.data.updateKinlogPhoto.kinlog.subset;
+  equal(sequence, photo.sequence);
+  notEqual(url, photo.url);
+  deepEqual(await see(url), ['image/png', 'brunch']);
+  equal(await see(photo.url), 404);
+
+  await jun.ask(
+    `mutation ($id: ID!) { deleteKinlogPhoto(input: { kinlogId: $id }) { kinlog { id } } }`,
+    { id: photo.id },
+  );
+  equal(await see(url), 404);
+  deepEqual(await see(second.url), ['image/png', 'lunch']);
+});
+
+serverTest('only pictures get in, and only where they were asked for', async (server) => {
+  const { mina, jun } = await server.couple();
+  const alone = await server.phone('Ana');
+  equal((await askForm(alone)).preSignedPost, undefined);
+
+  const form = await askForm(mina);
+  const { url } = form.preSignedPost;
+  equal(await send(`${url}0`, png('forged')), 403);
+  equal(await send(url, Buffer.from('<script>')), 415);
+  equal(await send(url, png('a'.repeat(20 * 1024 * 1024))), 413);
+  equal((await create(mina, { objectId: form.objectId, path: form.path })).code, 'CF0001');
+  equal(await send(url, png('first')), 204);
+  equal(await send(url, png('second')), 403);
+  const { objectId, path } = form;
+  equal((await create(alone, { objectId, path })).code, 'CF0001');
+
+  const late = await askForm(jun);
+  await server.forward(0.2);
+  equal(await send(late.preSignedPost.url, png('late')), 403);
+  deepEqual(await see(`${mina.url}${path}`), ['image/png', 'first']);
+  await server.forward(24);
+  equal(await see(`${mina.url}${path}`), 404);
+});
