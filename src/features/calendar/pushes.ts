@@ -4,6 +4,7 @@ import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { i18n } from '#/locales/i18n';
 import { eventSnackbar, shortTitle } from './eventSnackbar';
+import { updateReminder } from './reminders/updateReminder';
 
 type Data = { extra?: string | undefined };
 
@@ -35,12 +36,14 @@ export const pushes = {
     },
   },
   CREATE_CALENDAR: {
+    onArrival: updateReminder,
     page: month,
     text: (data) => eventSnackbar('kinlog.createCalendarEventsTitle', readSchedule(data)),
   },
   UPDATE_CALENDAR: {
+    onArrival: updateReminder,
     page: month,
     text: (data) => eventSnackbar('kinlog.editScheduleComplete', readSchedule(data)),
   },
-  DELETE_CALENDAR: {},
+  DELETE_CALENDAR: { onArrival: updateReminder },
 } satisfies Pushes;

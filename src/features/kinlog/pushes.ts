@@ -4,7 +4,7 @@ import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { eventSnackbar } from '#/features/calendar/eventSnackbar';
-import type { DayMessage } from '#/features/calendar/reminders/kinlogNotificationService';
+import { updateReminder } from '#/features/calendar/reminders/updateReminder';
 import { addEntry, removeEntry } from '#/operations/kinlog/kinlogUpdaters';
 
 type Data = { extra?: string | undefined; title?: string | undefined; body?: string | undefined };
@@ -42,29 +42,21 @@ const textBelow =
   (data: Data): string | undefined =>
     data.title && data.body ? eventSnackbar(heading, readEntry(data)) : undefined;
 
-/** The reminder of its day follows. */
-const onArrival = async (data: DayMessage) => {
-  const { kinlogNotificationService } = await import(
-    '#/features/calendar/reminders/kinlogNotificationService'
-  );
-  await kinlogNotificationService.processRemoteNotification(data);
-};
-
 export const pushes = {
   CREATE_KINLOG_DIARY: {
-    onArrival,
+    onArrival: updateReminder,
     fetch,
     page: entryPage,
     text: textBelow('kinlog.createCalendarEventsTitle'),
   },
   UPDATE_KINLOG_DIARY: {
-    onArrival,
+    onArrival: updateReminder,
     fetch,
     page: entryPage,
     text: textBelow('kinlog.editScheduleComplete'),
   },
   DELETE_KINLOG_DIARY: {
-    onArrival,
+    onArrival: updateReminder,
     change(store, data) {
       const entry = readEntry(data);
       if (entry) removeEntry(store, entry.id);

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -30,6 +31,7 @@ export function CalendarDay({
   isKinlog,
   calendarWidth,
 }: Props) {
+  const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   const calendar = useCalendarData();
   const data = useDayData(date);
@@ -49,7 +51,7 @@ export function CalendarDay({
   return (
     <Pressable
       role={isSelectMode ? 'checkbox' : 'button'}
-      aria-label={label}
+      aria-label={seal || photo ? `${label}, ${t('home.tabKinlog')}` : label}
       aria-checked={isSelectMode ? (data?.isSelected ?? false) : undefined}
       onPress={() => onPress(date, data?.isSelected ?? false)}
       style={styles.day}

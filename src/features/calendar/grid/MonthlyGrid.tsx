@@ -76,17 +76,17 @@ export function MonthlyGrid({
     >
       <SwipeStrip
         key={jumps}
-        place={shown}
-        leftmost={FIRST_MONTH}
-        rightmost={LAST_MONTH}
-        onTurn={turnTo}
+        place={shown - FIRST_MONTH}
+        leftmost={0}
+        rightmost={LAST_MONTH - FIRST_MONTH}
+        onTurn={(place) => turnTo(FIRST_MONTH + place)}
         onPassEnd={tellEnd}
       >
         {[shown - 1, shown, shown + 1].map(
           (count) =>
             count >= FIRST_MONTH &&
             count <= LAST_MONTH && (
-              <SwipePlace key={count} at={count} isInSight={count === shown}>
+              <SwipePlace key={count} at={count - FIRST_MONTH} isInSight={count === shown}>
                 <View style={styles.month}>
                   <CalendarMonth
                     {...monthAt(count)}

@@ -1,12 +1,16 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type ImageSourcePropType, View } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 import { Picture } from '#/ui/views/Picture';
 
 const SIZE = 50;
 
 type Props = {
   source: ImageSourcePropType;
+  /** Takes the picture's place once it has loaded. */
+  sprite?: SpriteRecord;
   label: string;
   /** In units of the room, from one of its edges. */
   left?: number;
@@ -22,6 +26,7 @@ type Props = {
 /** Something small that hangs on the room's wall and opens when it is pressed. */
 export function Exhibit({
   source,
+  sprite,
   label,
   left,
   right,
@@ -31,6 +36,7 @@ export function Exhibit({
   children,
 }: Props) {
   const size = SIZE * aspectRatio;
+  const [loaded, setLoaded] = useState<SpriteRecord>();
   const distance = (units?: number) => units && units * aspectRatio;
   return (
     <Touchable
@@ -43,13 +49,27 @@ export function Exhibit({
       ]}
     >
       {children && <View style={styles.behind}>{children}</View>}
-      <Picture source={source} style={{ width: size, height: size, transform: [{ scale }] }} />
+      <Picture
+        source={source}
+        style={{
+          width: size,
+          height: size,
+          opacity: sprite && sprite === loaded ? 0 : 1,
+          transform: [{ scale }],
+        }}
+      />
+      {sprite && (
+        <View style={styles.sprite}>
+          <LoopingSprite sprite={sprite} width={size} onLoad={() => setLoaded(sprite)} />
+        </View>
+      )}
     </Touchable>
   );
 }
 
 const styles = {
   place: { position: 'absolute' },
+  sprite: { position: 'absolute' },
   behind: {
     position: 'absolute',
     top: 0,

@@ -1,15 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
-import { useTranslation } from 'react-i18next';
 import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { useNewFeature } from '#/app/flags/useNewFeature';
 import { JoinLater } from '#/app/routes/JoinLater';
-import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { ScreenName } from '#/app/routes/routeNames';
 import type { HomePopup } from '#/features/home/popups/HomePopups';
-import { PetSpace } from '#/features/petRoom/PetSpace';
-import { IMAGES } from '#/ui/pictures/images';
-import { Exhibit } from './Exhibit';
+import { HomeKinlogCalendar } from './HomeKinlogCalendar';
 import { HomeMemoBox } from './HomeMemoBox';
 
 type Couple = NonNullable<CoupleQuery$data['couple']>;
@@ -26,8 +22,6 @@ const loadDiaryBox = async () => (await import('./HomeDiaryBox')).HomeDiaryBox;
 
 /** What the couple has hung on the wall. */
 export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
-  const { t } = useTranslation();
-  const navigation = useNavigation();
   const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
 
   const openMemo = () => {
@@ -42,13 +36,6 @@ export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
     openPopup('diary');
     track(EventKey.PETDIARY_LIST_ENTER, { memo_detail_type: 'popup' });
   };
-  const openCalendar = () => {
-    navigation.navigate(NavigatorName.CALENDAR_STACK, { screen: ScreenName.KINLOG_TIMELINE_PAGE });
-    track(EventKey.KINLOG_TAP_PAGEVIEW, {
-      previous_screen: 'HomeKinlogIcon',
-      tap_type: 'TimelinePage',
-    });
-  };
 
   return (
     <>
@@ -56,16 +43,7 @@ export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
         <JoinLater load={loadDiaryBox} props={{ fragmentKey: diary, onPress: openDiary }} />
       )}
       {memo && <HomeMemoBox onPress={openMemo} />}
-      {isConnected && isKinlogRenewalAvailable && (
-        <PetSpace.OverLayer>
-          <Exhibit
-            source={IMAGES.CALENDAR_HOME_EXHIBIT}
-            label={t('home.tabKinlog')}
-            right={20}
-            onPress={openCalendar}
-          />
-        </PetSpace.OverLayer>
-      )}
+      {isConnected && isKinlogRenewalAvailable && <HomeKinlogCalendar />}
     </>
   );
 }
