@@ -6,3 +6,4 @@ export type Way = 1 | -1;
 /** Phones are swiped. */
 export const useWheelTurns = (_view: RefObject<unknown>, _turn: (way: Way) => void) => {};
 export const useDragTurns = (_view: RefObject<unknown>, _turn: (way: Way) => void) => {};
+export const useDragsWithoutPress = (_view: RefObject<unknown>) => {};

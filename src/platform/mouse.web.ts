@@ -4,6 +4,7 @@ import type { Way } from './mouse';
 /** A wheel goes on turning for a while; what follows this closely is the same turn. */
 const PAUSE_MS = 200;
 const DRAG = 50;
+const SLOP = 10;
 
 const canScroll = (element: Element, isSideways: boolean) => {
   const { overflowX, overflowY } = getComputedStyle(element);
@@ -22,10 +23,8 @@ export const useWheelTurns = (view: RefObject<unknown>, turn: (way: Way) => void
       const isSideways = Math.abs(event.deltaX) > Math.abs(event.deltaY);
       const delta = isSideways ? event.deltaX : event.deltaY;
       if (!delta || event.ctrlKey) return;
-      for (let at = event.target as Element | null; at; at = at.parentElement) {
+      for (let at = event.target as Element | null; at; at = at.parentElement)
         if (canScroll(at, isSideways)) return;
-        if (at === pager) break;
-      }
       const isNew = event.timeStamp - last > PAUSE_MS;
       last = event.timeStamp;
       if (isNew) onTurn(delta > 0 ? 1 : -1);
@@ -62,3 +61,23 @@ export const useDragTurns = (view: RefObject<unknown>, turn: (way: Way) => void)
     };
   }, [view]);
 };
+
+/** What moves along with the mouse is still below it when the drag ends, and would count as pressed. */
+export const useDragsWithoutPress = (view: RefObject<unknown>) =>
+  useEffect(() => {
+    const pager = view.current as HTMLElement;
+    let from = 0;
+    const onDown = (event: PointerEvent) => {
+      from = event.clientX;
+    };
+    const onClick = (event: MouseEvent) => {
+      // A key presses without a place.
+      if (event.detail && Math.abs(event.clientX - from) > SLOP) event.stopPropagation();
+    };
+    pager.addEventListener('pointerdown', onDown, true);
+    pager.addEventListener('click', onClick, true);
+    return () => {
+      pager.removeEventListener('pointerdown', onDown, true);
+      pager.removeEventListener('click', onClick, true);
+    };
+  }, [view]);

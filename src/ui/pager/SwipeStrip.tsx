@@ -7,12 +7,18 @@ import {
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useWheelTurns } from '#/platform/mouse';
+import { useDragsWithoutPress, useWheelTurns } from '#/platform/mouse';
 import { useDimensions } from '#/ui/hooks/useDimensions';
 
 const TURN_MS = 220;
 /** Units a second: a flick this fast turns however short it was. */
 const FLICK = 150;
+
+/**
+ * Leaves upright swipes to whatever scrolls there. The detector's own property of this name is lost as soon as the
+ * gesture is set, and the gesture's isn't among its types.
+ */
+const UPRIGHT_SCROLLING = { touchAction: 'pan-y' };
 
 type Props = {
   /** Places are counted from left to right, each as wide as the screen. */
@@ -43,6 +49,7 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
   }, [place, at]);
 
   const pan = usePanGesture({
+    ...UPRIGHT_SCROLLING,
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
     onActivate: () => {
@@ -65,6 +72,7 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
     },
   });
   const strip = useRef<ViewInstance>(null);
+  useDragsWithoutPress(strip);
   useWheelTurns(strip, (way) => {
     const to = place + way;
     if (to >= leftmost && to <= rightmost) onTurn(to);
@@ -75,7 +83,7 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
   return (
     <GestureHandlerRootView>
       {/* The detector stands still: on the moving strip, touches outside its first place would be lost. */}
-      <GestureDetector gesture={pan} touchAction="pan-y">
+      <GestureDetector gesture={pan}>
         <View style={styles.window}>
           <Animated.View ref={strip} style={[styles.strip, stripStyle]}>
             {children}

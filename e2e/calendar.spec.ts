@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { getDaysInMonth } from 'date-fns/getDaysInMonth';
+import { expect, test } from './phones.ts';
+import { ask, signUpTogether, sleep } from './steps.ts';
+
+const THEMES = '{ coupleCalendarSealThemes { edges { node { sealTheme { id } } } } }';
+const SEALS = 'query ($input: SealInput!) { seals(input: $input) { edges { node { id } } } }';
+const CREATE = `mutation ($input: CreateKinlogDiaryInput!) {
+  createKinlogDiary(input: $input) { edges { node { id } } }
+}`;
+const UPDATE = `mutation ($input: UpdateKinlogDiaryInput!) {
+  updateKinlogDiary(input: $input) { kinlog { id } }
+}`;
+const DELETE = `mutation ($input: DeleteKinlogDiaryInput!) {
+  deleteKinlogDiary(input: $input) { kinlog { id } }
+}`;
+
+type Edges = { edges: { node: { id: string; sealTheme: { id: string } } }[] };
+
+const sealIdFor = async (phone: Page): Promise<string> => {
+  const { coupleCalendarSealThemes: themes }: Record<string, Edges> = await ask(phone, THEMES);
+  const sealThemeIds = themes?.edges.map(({ node }) => node.sealTheme.id);
+  const { seals } = await ask(phone, SEALS, { input: { sealThemeIds } });
+  return seals.edges[0].node.id;
+};
+
+const plain = (day: Date) => format(day, 'yyyyMMdd');
+
+/** One entry for each day, without the editor. */
+const writeUnseen = async (phone: Page, title: string, ...days: Date[]): Promise<string[]> => {
+  const { createKinlogDiary: made }: Record<string, Edges> = await ask(phone, CREATE, {
+    input: {
+      sealId: await sealIdFor(phone),
+      isWithUs: true,
+      title,
+      plainDateStrings: days.map(plain),
+    },
+  });
+  return made?.edges.map(({ node }) => node.id) ?? [];
+};
+
+const openMonth = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'Kinlog' }).click();
+  await phone.getByRole('button', { name: 'A calendar full of little seals' }).click();
+};
+
+const dayOf = (phone: Page, day: Date) =>
+  phone.getByRole('button', { name: format(day, 'PPPP'), exact: true });
+const sealOf = (phone: Page, day: Date) =>
+  phone.getByRole('button', { name: `${format(day, 'PPPP')}, Kinlog` });
+
+test('seals come to both months, move with their entry and go with it', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await Promise.all([openMonth(mina), openMonth(jun)]);
+  const today = new Date();
+  await expect(sealOf(mina, today)).toBeVisible();
+
+  const others = Array.from({ length: getDaysInMonth(today) }, (_, index) => index + 1)
+    .filter((day) => day !== today.getDate())
+    .map((day) => new Date(today.getFullYear(), today.getMonth(), day));
+  const [first, second, third, free] = others.slice(9) as [Date, Date, Date, Date];
+  const [id, ...left] = await writeUnseen(jun, 'Three days at the sea', first, second, third);
+  for (const day of [first, second, third]) await expect(sealOf(mina, day)).toBeVisible();
+
+  const moved = {
+    kinlogId: id,
+    sealId: await sealIdFor(jun),
+    isWithUs: true,
+    title: 'One day at the lake',
+    plainDateString: plain(free),
+  };
+  await ask(jun, UPDATE, { input: moved });
+  await expect(sealOf(mina, free)).toBeVisible();
+  await expect(dayOf(mina, first)).toBeVisible();
+
+  for (const kinlogId of left) await ask(jun, DELETE, { input: { kinlogId } });
+  for (const day of [second, third]) await expect(dayOf(mina, day)).toBeVisible();
+
+  await sealOf(mina, free).click();
+  await expect(mina.getByRole('dialog').getByText('One day at the lake')).toBeVisible();
+});
+
+test('the calendar on the wall wakes up for what today brings', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  const awake = mina.getByRole('button', { name: 'Kinlog, Today' });
+  await awake.click();
+  await expect(mina.getByText('Together for 1 day')).toBeVisible();
+  await mina.getByRole('tab', { name: 'Home' }).click();
+  await expect(mina.getByRole('button', { name: 'Kinlog', exact: true })).toBeVisible();
+
+  await writeUnseen(jun, 'Soup for two', new Date());
+  await mina.getByRole('tab', { name: 'Questions' }).click();
+  await mina.getByRole('tab', { name: 'Home' }).click();
+  await expect(awake).toBeVisible();
+});
+
+test('what a day holds is told on its morning, whatever has been looked at', async ({
+  mina,
+  jun,
+}) => {
+  await mina.clock.install();
+  await mina.reload();
+  await signUpTogether(mina, jun);
+  await writeUnseen(jun, 'Breakfast on the roof', addDays(new Date(), 1));
+  await openMonth(mina);
+  await expect(sealOf(mina, new Date())).toBeVisible();
+  await expect.poll(() => getReminders(mina)).not.toEqual([]);
+
+  await sleep(2, mina);
+  const reminder = mina.getByRole('button', { name: /Breakfast on the roof/ });
+  await reminder.click();
+  await expect(mina).toHaveURL(/\/calendar\//);
+});
+
+type Planned = { notification: { id: string }; trigger: { timestamp: number } };
+
+/** The days and local hours for which this phone has planned reminders. */
+const getReminders = (phone: Page) =>
+  phone.evaluate(() => {
+    const planned: Planned[] = JSON.parse(
+      localStorage.getItem('phone\\plannedNotifications') ?? '[]',
+    );
+    return planned.map(
+      ({ notification, trigger }) =>
+        `${notification.id} at ${new Date(trigger.timestamp).getHours()}`,
+    );
+  });
+
+test('phones in New York and Seoul agree on the day', async ({ browser, mina, jun }) => {
+  await signUpTogether(mina, jun);
+  const day = addDays(new Date(), 3);
+  for (const [phone, timezoneId] of [
+    [mina, 'America/New_York'],
+    [jun, 'Asia/Seoul'],
+  ] as const) {
+    const storageState = await phone.context().storageState();
+    const abroad = await browser.newPage({ timezoneId, storageState });
+    await phone.close();
+    await abroad.goto(`${phone.origin}/kinlog-calendar`);
+    await writeUnseen(abroad, 'The same evening', day);
+    const month = await abroad.evaluate(() => new Date().getMonth());
+    if (day.getMonth() !== month)
+      await abroad.getByRole('button', { name: /\d{4}/ }).first().press('ArrowRight');
+    await expect(sealOf(abroad, day)).toBeVisible();
+    const key = `${day.getFullYear()}-${day.getMonth()}-${day.getDate()}`;
+    await expect.poll(() => getReminders(abroad)).toContain(`${key} at 8`);
+    await abroad.close();
+  }
+});
