@@ -40,7 +40,9 @@ export function LanguagePicker({
   return (
     <View style={[styles.picker, style]}>
       <StepTitle title={t('sp0711.languagePopupTitle')} subTitle={t('sp0106.coupleLocaleDesc')} />
-      {!isLow && (
+      {isLow ? (
+        <View style={styles.gap} />
+      ) : (
         <View style={styles.bubble}>
           <Picture source={IMAGES.LANGUAGE_BUBBLE} style={styles.bubbleFace} />
           <Typography style={[localeTheme[language].title1Bold, styles.language]}>
@@ -61,6 +63,7 @@ export function LanguagePicker({
 
 const styles = {
   picker: { alignItems: 'center' },
+  gap: { height: 8 },
   bubble: { width: 190, height: 64, marginTop: 29, marginBottom: 14 },
   bubbleFace: { position: 'absolute', width: 190, height: 64 },
   language: { lineHeight: 54 },
