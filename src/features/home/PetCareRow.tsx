@@ -21,7 +21,9 @@ export function PetCareRow() {
     >
       <OutfitGuideButton />
       {!isLow && <Rest />}
-      <JoinLater load={loadMeals} props={{}} />
+      <View style={isLow && styles.aboveRoof}>
+        <JoinLater load={loadMeals} props={{}} />
+      </View>
     </View>
   );
 }
@@ -42,5 +44,7 @@ const styles = {
   },
   // One on each side of it.
   besideChimney: { paddingLeft: 2, gap: 24 },
+  // Between the countdown and the ridge.
+  aboveRoof: { bottom: 9, transform: [{ scale: 0.76 }] },
   unmeasured: { opacity: 0 },
 } as const;
