@@ -14,12 +14,6 @@ const TURN_MS = 220;
 /** Units a second: a flick this fast turns however short it was. */
 const FLICK = 150;
 
-/**
- * Leaves upright swipes to whatever scrolls there. The detector's own property of this name is lost as soon as the
- * gesture is set, and the gesture's isn't among its types.
- */
-const UPRIGHT_SCROLLING = { touchAction: 'pan-y' };
-
 type Props = {
   /** Places are counted from left to right, each as wide as the screen. */
   place: number;
@@ -49,7 +43,9 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
   }, [place, at]);
 
   const pan = usePanGesture({
-    ...UPRIGHT_SCROLLING,
+    // Leaves upright swipes to what scrolls inside. The detector's own property is lost once the gesture is set.
+    // @ts-expect-error missing in the types
+    touchAction: 'pan-y',
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
     onActivate: () => {
