@@ -20,6 +20,16 @@ export const entriesOf = (kinlogs: Connection): Kinlog[] =>
 export const dayOf = ({ plainDateString }: { plainDateString: string }) =>
   dateTimeUtils.convertToDateFromPlainDateString(plainDateString);
 
+/** What stays the same keeps its row: a list that grows draws only what is new. */
+const once = <Input extends object, Output>(make: (input: Input) => Output) => {
+  const made = new WeakMap<Input, { output: Output }>();
+  return (input: Input) => {
+    const known = made.get(input) ?? { output: make(input) };
+    made.set(input, known);
+    return known.output;
+  };
+};
+
 const ANNIVERSARY_SEALS: Record<string, number> = { OUR_START: 2, NUBBIT_MEETING: 3 };
 
 const toPhotoItems = (entries: Kinlog[]): KinlogPhotoItem[] => {
@@ -51,7 +61,7 @@ const toPhotoItems = (entries: Kinlog[]): KinlogPhotoItem[] => {
   });
 };
 
-const toEntryItem = (kinlog: Kinlog): KinlogEntryItem[] => {
+const toEntryItem = once((kinlog: Kinlog): KinlogEntryItem[] => {
   const { id, isRepresented, subset } = kinlog;
   const eventDate = dayOf(kinlog);
   if (!eventDate) return [];
@@ -90,7 +100,10 @@ const toEntryItem = (kinlog: Kinlog): KinlogEntryItem[] => {
       },
     ];
   return [];
-};
+});
+
+const opensDay = once((item: KinlogTimelineListItem) => ({ ...item, shouldShowHeader: true }));
+const goesOn = once((item: KinlogTimelineListItem) => ({ ...item, shouldShowHeader: false }));
 
 /** How entries become the rows of a list: these three, one after the other. */
 export const kinlogTimelineListItemUtils = {
@@ -147,9 +160,6 @@ export const kinlogTimelineListItemUtils = {
   ): KinlogListRow[] =>
     items.map((item, index) => {
       const before = items[index - 1];
-      return {
-        ...item,
-        shouldShowHeader: !before || !isSameDay(item.eventDate, before.eventDate),
-      };
+      return before && isSameDay(item.eventDate, before.eventDate) ? goesOn(item) : opensDay(item);
     }),
 };

@@ -1,5 +1,5 @@
-import { isToday } from 'date-fns/isToday';
 import { useTranslation } from 'react-i18next';
+import { useToday } from '#/app/hooks/useToday';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { getSealSprite } from '#/features/calendar/seals/sealSprite';
 import type { KinlogEntryItem } from '#/features/kinlog/kinlogTimelineListItem';
@@ -9,6 +9,7 @@ import { SpriteSheet } from '#/ui/sprites/SpriteSheet';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { KinlogTimelineListItemLayout } from './KinlogTimelineListItemLayout';
 
 const SEAL_SIZE = 55;
@@ -49,11 +50,12 @@ function EntrySeal({
   eventDate,
   shouldPlaySeal,
 }: KinlogEntryItem) {
+  const isToday = dateTimeUtils.formatDateToPlainDateString(eventDate) === useToday();
   const sprite = getSealSprite({ themeType: sealThemeType, sealType });
   if (!sprite) return null;
   // A row that is used again for another entry starts its seal anew.
   const key = `${sealThemeType}-${sealType}`;
-  return shouldPlaySeal || isToday(eventDate) ? (
+  return shouldPlaySeal || isToday ? (
     <LoopingSprite key={key} sprite={sprite} width={SEAL_SIZE} />
   ) : (
     <SpriteSheet key={key} {...sprite} width={SEAL_SIZE} />

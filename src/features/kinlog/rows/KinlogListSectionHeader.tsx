@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format';
-import { isToday } from 'date-fns/isToday';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useToday } from '#/app/hooks/useToday';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { ICONS } from '#/ui/pictures/icons';
@@ -22,6 +22,7 @@ export function KinlogListSectionHeader({ date }: { date: Date }) {
     startDateString: coupleStartDate ?? null,
     compareDate: date,
   });
+  const isToday = dateTimeUtils.formatDateToPlainDateString(date) === useToday();
   return (
     <View role="heading" style={styles.row}>
       <View style={styles.heart}>
@@ -38,7 +39,7 @@ export function KinlogListSectionHeader({ date }: { date: Date }) {
           dDay: { color: mono700 },
         }}
       />
-      {isToday(date) && (
+      {isToday && (
         <Typography variant="body2Bold" style={[styles.today, { color: red200 }]}>
           {t('kinlog.today')}
         </Typography>
