@@ -34,15 +34,17 @@ export const measureKinlog = async (mina: Page, days: number) => {
   mina.on('request', (request) => {
     if (request.url().endsWith('/graphql')) requests += 1;
   });
+  let requestsToOpen = 0;
   const opening = await countLongFrames(mina, async () => {
     await tab.click();
     await mina.getByText('What we did 0 days ago').first().waitFor();
-    console.log(`The timeline shows after ${requests} request(s).`);
+    requestsToOpen = requests;
   });
   return {
     timeline: {
       ...(await measureWhile(mina, () => fling(mina, 'up'))),
       'frames over 50 ms while it opens': opening,
+      'requests until it shows': requestsToOpen,
     },
   };
 };
