@@ -3,6 +3,7 @@ import { useRelayEnvironment } from 'react-relay';
 import type { PurchaseMembershipProductMutation } from '#/__generated__/PurchaseMembershipProductMutation.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { SessionEndedError } from '#/app/errors/failures';
 import { useMutation } from '#/app/graphql/useMutation';
 import { outsideApp } from '#/app/lock/outsideApp';
 import { usePageParams } from '#/app/routes/params';
@@ -100,6 +101,7 @@ export const useGoldPurchase = (membership: {
   };
 
   const fail = (message: string) => (error: unknown) => {
+    if (error instanceof SessionEndedError) return;
     explainFailure();
     errorUtils.capture({ error, message });
   };

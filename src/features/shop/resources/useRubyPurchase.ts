@@ -6,6 +6,7 @@ import type { PurchaseRubyProductMutation } from '#/__generated__/PurchaseRubyPr
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { SessionEndedError } from '#/app/errors/failures';
 import { useMutation } from '#/app/graphql/useMutation';
 import { outsideApp } from '#/app/lock/outsideApp';
 import { usePageParams } from '#/app/routes/params';
@@ -121,6 +122,7 @@ export const useRubyPurchase = ({ rubyProducts, closeOffer, onBought }: Settings
   };
 
   const explainFailure = (error: unknown) => {
+    if (error instanceof SessionEndedError) return;
     const code = error instanceof StoreError ? error.code : undefined;
     if (code === 'CANCELLED') return;
     const isOffline = code === 'NETWORK' || code === 'UNKNOWN';
