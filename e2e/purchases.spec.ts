@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { ask, changeSettings, loseAnswer, signUpTogether } from './steps.ts';
+
+const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name });
+const exactly = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true });
+
+/** Answers what the phone itself says. */
+const confirm = (phone: Page, text: string) =>
+  phone.getByRole('alertdialog', { name: text }).getByRole('button').click();
+
+const choosePack = async (phone: Page) => {
+  await button(phone, /^77 rubies/).click();
+  await exactly(phone, 'Purchase').click();
+};
+const pay = (phone: Page) => button(phone, /^Pay /).click();
+
+/** The next request of this kind never ends for the app, whether it reaches the server or not. Then the app is killed. */
+const killDuring = async (phone: Page, operation: string, fate: 'lost' | 'arrives') => {
+  await phone.evaluate(
+    ([name, isSent]) => {
+      const send = globalThis.fetch;
+      globalThis.fetch = async (...request) => {
+        if (!String(request[1]?.body).includes(name)) return send(...request);
+        if (isSent) await send(...request);
+        document.title = 'cut';
+        return new Promise(() => {});
+      };
+    },
+    [operation, fate === 'arrives'] as const,
+  );
+  await pay(phone);
+  await expect(phone).toHaveTitle('cut');
+  await phone.reload();
+};
+
+test('rubies that were paid arrive once, wherever the purchase was cut', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await button(mina, /^Ruby/).click();
+
+  const expectRubies = async (rubies: number) => {
+    await expect(mina.getByLabel('cash info box').nth(1)).toHaveText(`${rubies}`);
+    await expect(button(jun, `Ruby ${rubies}`)).toBeVisible();
+  };
+  /** What was paid comes with the next press, without another payment. */
+  const takeRubies = async () => {
+    await expect(mina.getByText('Rubies successfully purchased!')).toBeVisible();
+    await exactly(mina, 'OK').click();
+    await expect(mina.getByRole('dialog')).toHaveCount(0);
+  };
+
+  await choosePack(mina);
+  await button(mina, 'Cancel').click();
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+  await choosePack(mina);
+  await expect(button(mina, /^Pay /)).toBeVisible();
+  await mina.reload();
+  await choosePack(mina);
+  await pay(mina);
+  await takeRubies();
+  await expectRubies(77);
+
+  for (const [index, [operation, fate]] of (
+    [
+      ['PurchaseVerifyQuery', 'lost'],
+      ['PurchaseRubyProductMutation', 'lost'],
+      ['PurchaseRubyProductMutation', 'arrives'],
+    ] as const
+  ).entries()) {
+    await choosePack(mina);
+    await killDuring(mina, operation, fate);
+    await choosePack(mina);
+    await takeRubies();
+    await expectRubies(77 * (index + 2));
+  }
+
+  await changeSettings(mina, { store: 'failToFinish' });
+  await mina.reload();
+  await choosePack(mina);
+  await pay(mina);
+  await confirm(mina, 'Items have failed to be delivered.');
+  await expectRubies(385);
+  await changeSettings(mina, { store: 'open' });
+  await mina.reload();
+  await choosePack(mina);
+  await takeRubies();
+  await expectRubies(385);
+});
+
+test('gold is there for both after a lost answer, and is not paid twice', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await button(mina, /^Ruby/).click();
+  const openGold = () => button(mina, /Buy Pairlo Gold/).click();
+
+  // Rubies that wait in the store come first, and their own page finishes them.
+  await choosePack(mina);
+  await killDuring(mina, 'PurchaseRubyProductMutation', 'lost');
+  await openGold();
+  await button(mina, 'Purchase Pairlo Gold').click();
+  await confirm(mina, 'Purchase failed');
+  await confirm(mina, '아이템 구매 통신 오류');
+  await expect(mina.getByText('Rubies successfully purchased!')).toBeVisible();
+  await expect(mina).toHaveURL(/shop\/MINERAL$/);
+  await exactly(mina, 'OK').click();
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+
+  await openGold();
+  await expect(mina.getByText('$5.99')).toBeVisible();
+  await button(mina, 'Purchase Pairlo Gold').click();
+  await loseAnswer(mina, 'PurchaseMembershipProductMutation');
+  await pay(mina);
+  await confirm(mina, '아이템 구매 통신 오류');
+  await button(mina, 'Purchase Pairlo Gold').click();
+  await expect(mina.getByText('We are on Pairlo Gold')).toBeVisible();
+  await expect(button(mina, 'Purchase Pairlo Gold')).toHaveCount(0);
+  await expect(mina.getByText('Mina')).toBeVisible();
+
+  await jun.getByRole('tab', { name: 'The two of us' }).click();
+  await expect(button(jun, /Buy Pairlo Gold/)).toHaveCount(0);
+  const { items } = await ask(jun, '{ items(input: {}) { edges { node { type } } } }');
+  expect(items.edges).toEqual([{ node: { type: 'PAIRLO_TIME_TICKET' } }]);
+});
+
+test('pebbles for rubies reach both phones', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await button(mina, /^Ruby/).click();
+  await button(mina, /^500 pebbles/).click();
+  await expect(button(mina, 'Not enough rubies')).toBeDisabled();
+  await button(mina, 'Cancel').click();
+  await choosePack(mina);
+  await pay(mina);
+  await exactly(mina, 'OK').click();
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+
+  await button(mina, /^500 pebbles/).click();
+  await exactly(mina, 'Exchange').click();
+  await expect(button(jun, 'Pebble 500')).toBeVisible();
+  const counters = mina.getByLabel('cash info box');
+  await expect(counters.nth(0)).toHaveText('0');
+  await exactly(mina, 'OK').click();
+  await expect(counters.nth(0)).toHaveText('500');
+  await expect(counters.nth(1)).toHaveText('39');
+});
