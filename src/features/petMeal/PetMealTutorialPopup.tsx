@@ -22,7 +22,9 @@ export function PetMealTutorialPopup({ isVisible, onConfirm }: Props) {
           {t('petMeal.tutorialTitle')}
         </Typography>
         <Picture source={IMAGES.PET_MEAL_TUTORIAL} resizeMode="contain" style={styles.picture} />
-        <Typography variant="body2Regular">{t('petMeal.tutorialDescription')}</Typography>
+        <Typography variant="body2Regular" style={styles.text}>
+          {t('petMeal.tutorialDescription')}
+        </Typography>
         <ButtonPair
           width={140}
           textVariant="body1Bold"
@@ -41,5 +43,6 @@ export function PetMealTutorialPopup({ isVisible, onConfirm }: Props) {
 const styles = {
   card: { paddingHorizontal: 0, gap: 12 },
   picture: { width: 298, maxWidth: '100%', height: 190 },
+  text: { paddingHorizontal: 14 },
   buttons: { gap: 10, marginTop: 8 },
 } as const;
