@@ -39,11 +39,11 @@ export const useDragTurns = (view: RefObject<unknown>, turn: (way: Way) => void)
   const onTurn = useEffectEvent(turn);
   useEffect(() => {
     const pager = view.current as HTMLElement;
-    let from: PointerEvent | undefined;
-    const onDown = (event: PointerEvent) => {
-      from = event.pointerType === 'mouse' && event.button === 0 ? event : undefined;
+    let from: MouseEvent | undefined;
+    const onDown = (event: MouseEvent) => {
+      from = event.button === 0 ? event : undefined;
     };
-    const onUp = (event: PointerEvent) => {
+    const onUp = (event: MouseEvent) => {
       if (!from) return;
       const [x, y] = [event.clientX - from.clientX, event.clientY - from.clientY];
       from = undefined;
@@ -51,13 +51,13 @@ export const useDragTurns = (view: RefObject<unknown>, turn: (way: Way) => void)
     };
     // The browser would drag a picture out of the page instead.
     const onDragStart = (event: Event) => event.preventDefault();
-    pager.addEventListener('pointerdown', onDown);
+    pager.addEventListener('mousedown', onDown);
     pager.addEventListener('dragstart', onDragStart);
-    addEventListener('pointerup', onUp);
+    addEventListener('mouseup', onUp);
     return () => {
-      pager.removeEventListener('pointerdown', onDown);
+      pager.removeEventListener('mousedown', onDown);
       pager.removeEventListener('dragstart', onDragStart);
-      removeEventListener('pointerup', onUp);
+      removeEventListener('mouseup', onUp);
     };
   }, [view]);
 };
@@ -67,17 +67,17 @@ export const useDragsWithoutPress = (view: RefObject<unknown>) =>
   useEffect(() => {
     const pager = view.current as HTMLElement;
     let from = 0;
-    const onDown = (event: PointerEvent) => {
+    const onDown = (event: MouseEvent) => {
       from = event.clientX;
     };
     const onClick = (event: MouseEvent) => {
       // A key presses without a place.
       if (event.detail && Math.abs(event.clientX - from) > SLOP) event.stopPropagation();
     };
-    pager.addEventListener('pointerdown', onDown, true);
+    pager.addEventListener('mousedown', onDown, true);
     pager.addEventListener('click', onClick, true);
     return () => {
-      pager.removeEventListener('pointerdown', onDown, true);
+      pager.removeEventListener('mousedown', onDown, true);
       pager.removeEventListener('click', onClick, true);
     };
   }, [view]);

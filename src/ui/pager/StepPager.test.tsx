@@ -46,3 +46,16 @@ test('only a hand turns the steps, not a browser that brings something into sigh
   await scroll(1);
   expect(shown()).toEqual(['two']);
 });
+
+test('a mouse turns one step by its wheel, however long that goes on, and by dragging', async () => {
+  const { container } = render(<Steps />);
+  const scroller = container.firstElementChild as HTMLElement;
+  const isShown = (name: string) => !screen.getByText(name).closest('[inert]');
+
+  for (let i = 0; i < 3; i++) fireEvent.wheel(scroller, { deltaY: 100 });
+  expect(isShown('two')).toBe(true);
+
+  fireEvent.mouseDown(scroller, { clientX: 100 });
+  fireEvent.mouseUp(scroller, { clientX: 300 });
+  expect(isShown('one')).toBe(true);
+});
