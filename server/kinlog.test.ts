@@ -229,3 +229,26 @@ serverTest('the partner hears of every change, and of a repeated one once', asyn
   deepEqual([deleted.words, deleted.reminder], ['Picnic!', undefined]);
   equal((await jun.ask(`{ kinlog(input: { id: "${id}" }) { id } }`)).data.kinlog, null);
 });
+
+serverTest('nobody reaches another couple’s days', async ({ couple, phone }) => {
+  const { mina } = await couple();
+  const [ana, ben] = [await phone('Ana'), await phone('Ben')];
+  await ben.connect(await ana.code());
+  const { entries } = await list(mina, { input: { plainDateString: '20240214' } });
+  const anniversary = entries[0]?.id ?? '';
+  const [entry = ''] = (await write(mina, ['20240601'])).ids;
+
+  const changes = [
+    `mutation ($id: ID!) {
+      updateRepresentedSeal(input: { id: $id, isRepresented: true }) { kinlog { id } }
+    }`,
+    'mutation ($id: ID!) { deleteKinlogDiary(input: { kinlogId: $id }) { kinlog { id } } }',
+  ];
+  for (const id of [anniversary, entry]) {
+    const read = 'query ($id: ID!) { kinlog(input: { id: $id }) { id } }';
+    equal((await mina.ask(read, { id })).data.kinlog.id, id);
+    equal((await ana.ask(read, { id })).data.kinlog, null);
+    for (const change of changes) equal((await ana.ask(change, { id })).code, 'CF0001', change);
+  }
+  equal((await list(ana, { input: { plainDateString: '20240601' } })).count, 0);
+});
