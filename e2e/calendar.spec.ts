@@ -3,13 +3,8 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { expect, test } from './phones.ts';
-import { ask, signUpTogether, sleep } from './steps.ts';
+import { anySeal, ask, signUpTogether, sleep, writeDaysUnseen } from './steps.ts';
 
-const THEMES = '{ coupleCalendarSealThemes { edges { node { sealTheme { id } } } } }';
-const SEALS = 'query ($input: SealInput!) { seals(input: $input) { edges { node { id } } } }';
-const CREATE = `mutation ($input: CreateKinlogDiaryInput!) {
-  createKinlogDiary(input: $input) { edges { node { id } } }
-}`;
 const UPDATE = `mutation ($input: UpdateKinlogDiaryInput!) {
   updateKinlogDiary(input: $input) { kinlog { id } }
 }`;
@@ -17,28 +12,15 @@ const DELETE = `mutation ($input: DeleteKinlogDiaryInput!) {
   deleteKinlogDiary(input: $input) { kinlog { id } }
 }`;
 
-type Edges = { edges: { node: { id: string; sealTheme: { id: string } } }[] };
-
-const sealIdFor = async (phone: Page): Promise<string> => {
-  const { coupleCalendarSealThemes: themes }: Record<string, Edges> = await ask(phone, THEMES);
-  const sealThemeIds = themes?.edges.map(({ node }) => node.sealTheme.id);
-  const { seals } = await ask(phone, SEALS, { input: { sealThemeIds } });
-  return seals.edges[0].node.id;
-};
-
 const plain = (day: Date) => format(day, 'yyyyMMdd');
 
-/** One entry for each day, without the editor. */
-const writeUnseen = async (phone: Page, title: string, ...days: Date[]): Promise<string[]> => {
-  const { createKinlogDiary: made }: Record<string, Edges> = await ask(phone, CREATE, {
-    input: {
-      sealId: await sealIdFor(phone),
-      isWithUs: true,
-      title,
-      plainDateStrings: days.map(plain),
-    },
+/** Its day may have begun before that of whoever runs this. */
+const todayOn = async (phone: Page) => {
+  const [year = 0, month = 0, day] = await phone.evaluate(() => {
+    const now = new Date();
+    return [now.getFullYear(), now.getMonth(), now.getDate()];
   });
-  return made?.edges.map(({ node }) => node.id) ?? [];
+  return new Date(year, month, day);
 };
 
 const openMonth = async (phone: Page) => {
@@ -54,19 +36,23 @@ const sealOf = (phone: Page, day: Date) =>
 test('seals come to both months, move with their entry and go with it', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   await Promise.all([openMonth(mina), openMonth(jun)]);
-  const today = new Date();
+  const today = await todayOn(mina);
   await expect(sealOf(mina, today)).toBeVisible();
 
   const others = Array.from({ length: getDaysInMonth(today) }, (_, index) => index + 1)
     .filter((day) => day !== today.getDate())
     .map((day) => new Date(today.getFullYear(), today.getMonth(), day));
   const [first, second, third, free] = others.slice(9) as [Date, Date, Date, Date];
-  const [id, ...left] = await writeUnseen(jun, 'Three days at the sea', first, second, third);
+  const [id, ...left] = await writeDaysUnseen(
+    jun,
+    'Three days at the sea',
+    [first, second, third].map(plain),
+  );
   for (const day of [first, second, third]) await expect(sealOf(mina, day)).toBeVisible();
 
   const moved = {
     kinlogId: id,
-    sealId: await sealIdFor(jun),
+    sealId: await anySeal(jun),
     isWithUs: true,
     title: 'One day at the lake',
     plainDateString: plain(free),
@@ -90,7 +76,7 @@ test('the calendar on the wall wakes up for what today brings', async ({ mina, j
   await mina.getByRole('tab', { name: 'Home' }).click();
   await expect(mina.getByRole('button', { name: 'Kinlog', exact: true })).toBeVisible();
 
-  await writeUnseen(jun, 'Soup for two', new Date());
+  await writeDaysUnseen(jun, 'Soup for two', [plain(await todayOn(mina))]);
   await mina.getByRole('tab', { name: 'Questions' }).click();
   await mina.getByRole('tab', { name: 'Home' }).click();
   await expect(awake).toBeVisible();
@@ -103,9 +89,10 @@ test('what a day holds is told on its morning, whatever has been looked at', asy
   await mina.clock.install();
   await mina.reload();
   await signUpTogether(mina, jun);
-  await writeUnseen(jun, 'Breakfast on the roof', addDays(new Date(), 1));
+  const today = await todayOn(mina);
+  await writeDaysUnseen(jun, 'Breakfast on the roof', [plain(addDays(today, 1))]);
   await openMonth(mina);
-  await expect(sealOf(mina, new Date())).toBeVisible();
+  await expect(sealOf(mina, today)).toBeVisible();
   await expect.poll(() => getReminders(mina)).not.toEqual([]);
 
   await sleep(2, mina);
@@ -139,7 +126,7 @@ test('phones in New York and Seoul agree on the day', async ({ browser, mina, ju
     const abroad = await browser.newPage({ timezoneId, storageState });
     await phone.close();
     await abroad.goto(`${phone.origin}/kinlog-calendar`);
-    await writeUnseen(abroad, 'The same evening', day);
+    await writeDaysUnseen(abroad, 'The same evening', [plain(day)]);
     const month = await abroad.evaluate(() => new Date().getMonth());
     if (day.getMonth() !== month)
       await abroad.getByRole('button', { name: /\d{4}/ }).first().press('ArrowRight');

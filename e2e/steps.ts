@@ -125,6 +125,31 @@ export const answerUnseen = async (phone: Page, text = 'With you') => {
 export const commentUnseen = (phone: Page, qnaId: string, text: string) =>
   ask(phone, COMMENT, { input: { qnaId, text } });
 
+const SEAL_THEMES = '{ coupleCalendarSealThemes { edges { node { sealTheme { id } } } } }';
+const SEALS = 'query ($input: SealInput!) { seals(input: $input) { edges { node { id } } } }';
+const WRITE_DAYS = `mutation ($input: CreateKinlogDiaryInput!) {
+  createKinlogDiary(input: $input) { edges { node { id } } }
+}`;
+
+export const anySeal = async (phone: Page): Promise<string> => {
+  const { coupleCalendarSealThemes: owned } = await ask(phone, SEAL_THEMES);
+  const sealThemeIds = owned.edges.map(
+    ({ node }: { node: { sealTheme: { id: string } } }) => node.sealTheme.id,
+  );
+  return (await ask(phone, SEALS, { input: { sealThemeIds } })).seals.edges[0].node.id;
+};
+
+/** Writes a diary entry for each of these days (yyyyMMdd), ten at most, without the editor. Gives their ids. */
+export const writeDaysUnseen = async (
+  phone: Page,
+  title: string,
+  plainDateStrings: string[],
+): Promise<string[]> => {
+  const input = { sealId: await anySeal(phone), isWithUs: true, title, plainDateStrings };
+  const { createKinlogDiary } = await ask(phone, WRITE_DAYS, { input });
+  return createKinlogDiary.edges.map(({ node }: { node: { id: string } }) => node.id);
+};
+
 /** What the home page says below the pet is the question itself. */
 export const openQuestion = (phone: Page) => phone.getByRole('button', { name: /\?/ }).click();
 

@@ -9,6 +9,7 @@ import {
 } from '../../e2e/steps.ts';
 import { startServer } from '../../server/main.ts';
 import { buildWeb } from '../build.ts';
+import { measureDays } from './days.ts';
 import { serveEmptyPage } from './emptyPage.ts';
 import { measureKinlog } from './kinlog.ts';
 import { measureLongLists } from './longLists.ts';
@@ -73,6 +74,7 @@ console.table({
   ...(await measureLongLists(things.mina, 500)),
   ...(await measureKinlog(kinlog.mina, 3_650)),
   ...(await measureYears(await openCouple('years'), 2_000)),
+  ...(await measureDays(await openCouple('days'), 10)),
 });
 
 await browser.close();
