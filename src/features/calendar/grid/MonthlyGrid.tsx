@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, type KeyDownEvent, View } from 'react-native';
 import { useToday } from '#/app/hooks/useToday';
@@ -51,6 +51,8 @@ export function MonthlyGrid({
   const today = useToday();
   const [shown, setShown] = useState(() => countMonth(getYearMonth(initialDate)));
   const [jumps, setJumps] = useState(0);
+  // A month is on the move when it comes into view, so its new neighbour waits.
+  const built = useDeferredValue(shown, Number.NaN);
 
   const tellEnd = () => showSnackbar({ text: t('kinlog.outOfRange'), duration: 'long' });
   const turnTo = (count: number) => {
@@ -84,6 +86,7 @@ export function MonthlyGrid({
       >
         {[shown - 1, shown, shown + 1].map(
           (count) =>
+            (count === shown || Math.abs(count - built) <= 1) &&
             count >= FIRST_MONTH &&
             count <= LAST_MONTH && (
               <SwipePlace key={count} at={count - FIRST_MONTH} isInSight={count === shown}>
