@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+import { GOLD_PRODUCT, storeId } from '../src/rules.ts';
+import { expect, test } from './phones.ts';
+import {
+  answerUnseen,
+  ask,
+  loseAnswer,
+  passDays,
+  saveAnswer,
+  setPairloTime,
+  signUpTogether,
+  writeAnswer,
+} from './steps.ts';
+
+const GIFTS = '{ operationEventItems(input: { notUsed: true }) { edges { node { id } } } }';
+const RECEIVE =
+  'mutation ($id: ID!) { receiveOperationEventItem(input: { id: $id }) { __typename } }';
+
+const receiveGifts = async (phone: Page) => {
+  const { operationEventItems } = await ask(phone, GIFTS);
+  for (const { node } of operationEventItems.edges) await ask(phone, RECEIVE, { id: node.id });
+};
+
+const BUY_GOLD = `mutation ($input: PurchaseMembershipProductInput!) {
+  purchaseMembershipProduct(input: $input) { couple { id } }
+}`;
+
+/** It brings a ticket for another question time. */
+const buyGold = async (phone: Page) => {
+  const purchaseReceipt = await phone.evaluate(async (productId) => {
+    const headers = { 'content-type': 'application/json' };
+    const body = JSON.stringify({ productId });
+    const answer = await fetch('/store/receipts', { method: 'POST', headers, body });
+    return (await answer.json()).transactionReceipt;
+  }, storeId(GOLD_PRODUCT));
+  const { goldMembershipProduct } = await ask(phone, '{ goldMembershipProduct { id } }');
+  const input = { id: goldMembershipProduct.id, iapProvider: 'GOOGLE', purchaseReceipt };
+  await ask(phone, BUY_GOLD, { input });
+};
+
+const row = (phone: Page, title: string) => phone.getByRole('listitem').filter({ hasText: title });
+const use = (phone: Page, title: string) =>
+  row(phone, title).getByRole('button', { name: 'Use' }).click();
+
+const openBag = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'The two of us' }).click();
+  await phone.getByRole('button', { name: 'Item Bag' }).click();
+};
+const confirm = (phone: Page) =>
+  phone.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+
+const answerFromList = async (phone: Page, text: string) => {
+  await phone.getByRole('tab', { name: 'Questions' }).click();
+  await phone.getByRole('button', { name: '#02' }).click();
+  await writeAnswer(phone, 'Love you, muah!', text);
+  await saveAnswer(phone);
+};
+
+test('a couple uses its tickets, and both answer what one of them asks', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await passDays(mina, 7);
+  await receiveGifts(mina);
+  await buyGold(mina);
+  await setPairloTime(mina);
+  await openBag(mina);
+
+  await use(mina, 'Pebbles Gift (+30)');
+  await confirm(mina);
+  await expect(row(mina, 'Pebbles Gift')).toHaveCount(0);
+  for (const phone of [mina, jun])
+    await expect(phone.getByRole('button', { name: 'Pebble 30' })).toBeVisible();
+
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+  await use(mina, 'Add Question Ticket');
+  await expect(mina.getByRole('button', { name: "Can't use" })).toBeDisabled();
+  await mina.getByRole('button', { name: 'Cancel' }).click();
+  await answerUnseen(mina);
+  await answerUnseen(jun);
+  await expect(mina.getByText('Jun has answered your question.')).toBeVisible();
+  await use(mina, 'Add Question Ticket');
+  await confirm(mina);
+  await expect(mina.getByRole('dialog', { name: 'The Question was received.' })).toBeVisible();
+  await confirm(mina);
+  await expect(row(mina, 'Add Question Ticket')).toHaveCount(0);
+
+  await use(mina, 'Change Pairlo time');
+  await confirm(mina);
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+  await mina
+    .getByRole('button', { name: /^\d\d : \d\d$/ })
+    .first()
+    .click();
+  await mina.getByRole('button', { name: 'OK' }).click();
+  await mina.getByRole('button', { name: "We've confirmed it" }).click();
+  await mina.getByRole('button', { name: 'Set' }).click();
+  await mina.getByRole('button', { name: 'OK' }).click();
+  await expect(mina.getByText("You don't have any items.")).toBeVisible();
+
+  await answerFromList(mina, 'The map in your handwriting');
+  await answerFromList(jun, 'Your scarf');
+  await expect(mina.getByText('Your scarf')).toBeVisible();
+  await expect(jun.getByText('The map in your handwriting')).toBeVisible();
+});
+
+test('a gift lies in the bag at once, and a lost answer takes no second one', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  await openBag(mina);
+  await expect(mina.getByText("You don't have any items.")).toBeVisible();
+  await mina.getByRole('button', { name: 'Close' }).click();
+
+  await passDays(mina, 30);
+  await mina.getByRole('tab', { name: 'Home' }).click();
+  await mina.getByRole('button', { name: 'Notification' }).click();
+  await mina.getByRole('button', { name: 'Receipt' }).last().click();
+  await mina.getByRole('button', { name: 'Go to use' }).click();
+  await loseAnswer(mina, 'ItemUseRubyTicketMutation');
+  await use(mina, 'Rubies Gift (+10)');
+  await confirm(mina);
+  await mina.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(mina.getByText("You don't have any items.")).toBeVisible();
+  for (const phone of [mina, jun])
+    await expect(phone.getByRole('button', { name: 'Ruby 10' })).toBeVisible();
+});
