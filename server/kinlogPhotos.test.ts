@@ -87,7 +87,8 @@ serverTest('only pictures get in, and only where they were asked for', async (se
   const { url } = form.preSignedPost;
   equal(await send(`${url}0`, png('forged')), 403);
   equal(await send(url, Buffer.from('<script>')), 415);
-  equal(await send(url, png('a'.repeat(20 * 1024 * 1024))), 413);
+  const huge = new Uint8Array(21 * 1024 * 1024);
+  equal((await fetch(url, { method: 'POST', body: huge })).status, 413);
   equal((await create(mina, { objectId: form.objectId, path: form.path })).code, 'CF0001');
   equal(await send(url, png('first')), 204);
   equal(await send(url, png('second')), 403);

@@ -52,14 +52,15 @@ const checkForm = ({ database, now }: Context, objectId: string) => {
   if (!form) throw new HttpError(403, 'This form is not one to upload with.');
 };
 
-const pictureIn = async (type = '', body: Buffer) => {
-  const sent = new Response(new Uint8Array(body), { headers: { 'content-type': type } });
-  // The app's types, which are those of phones, can't read forms.
-  const form = (await sent.formData().catch(() => new Map())) as Map<string, unknown>;
-  const file = form.get('file');
-  if (!(file instanceof File)) throw new HttpError(400, 'This form has no picture.');
-  if (file.size > PICTURE_LIMIT) throw new HttpError(413, 'This picture is too large.');
-  return Buffer.from(await file.arrayBuffer());
+/** The form's last part. Cut out by hand, as reading a large form in the usual way keeps everybody waiting. */
+const pictureIn = (type = '', body: Buffer) => {
+  const [, boundary] = /boundary="?([^";]+)/.exec(type) ?? [];
+  const part = body.indexOf('name="file"');
+  const start = body.indexOf('\r\n\r\n', part) + 4;
+  const end = body.lastIndexOf(`\r\n--${boundary}--`);
+  if (part < 0 || start < 4 || end < start) throw new HttpError(400, 'This form has no picture.');
+  if (end - start > PICTURE_LIMIT) throw new HttpError(413, 'This picture is too large.');
+  return body.subarray(start, end);
 };
 
 export const routes: Routes = {
@@ -83,7 +84,7 @@ export const routes: Routes = {
     const objectId = lastPart(url);
     transact((context) => checkForm(context, objectId));
     const body = await readBody(request, PICTURE_LIMIT + WRAPPING);
-    const picture = await pictureIn(request.headers['content-type'], body);
+    const picture = pictureIn(request.headers['content-type'], body);
     const mimeType = typeOf(picture);
     transact((context) => {
       checkForm(context, objectId);

@@ -14,12 +14,12 @@ export const answer = (response: ServerResponse, value: unknown, status = 200) =
 export const readBody = async (request: IncomingMessage, limit: number) => {
   const parts: Buffer[] = [];
   let size = 0;
-  // The connection stays, or else a refusal would never arrive.
-  for await (const part of request.iterator({ destroyOnReturn: false })) {
+  for await (const part of request) {
     size += part.length;
-    if (size > limit) throw new HttpError(413, 'This request is too long.');
-    parts.push(part);
+    // A phone that is still sending would never hear the refusal, so the rest is read and thrown away.
+    if (size <= limit) parts.push(part);
   }
+  if (size > limit) throw new HttpError(413, 'This request is too long.');
   return Buffer.concat(parts);
 };
 
