@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './phones.ts';
+import { ask, signUpTogether } from './steps.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+const dayIn = (days: number) =>
+  new Date(Date.now() + days * DAY)
+    .toLocaleDateString('sv-SE', { timeZone: 'Europe/Berlin' })
+    .replaceAll('-', '');
+
+const WRITE = `mutation ($input: CreateKinlogDiaryInput!) {
+  createKinlogDiary(input: $input) { edges { node { id } } }
+}`;
+const CHANGE = `mutation ($input: UpdateKinlogDiaryInput!) {
+  updateKinlogDiary(input: $input) { kinlog { id } }
+}`;
+
+const write = async (phone: Page, title: string, days: number[]): Promise<string[]> => {
+  const input = { sealId: btoa('SealNode:0-3'), isWithUs: false, title };
+  const { createKinlogDiary } = await ask(phone, WRITE, {
+    input: { ...input, plainDateStrings: days.map(dayIn) },
+  });
+  return createKinlogDiary.edges.map(({ node }: { node: { id: string } }) => node.id);
+};
+
+const openTimeline = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'Kinlog' }).click();
+  await expect(phone.getByText('Our first day')).toBeVisible();
+};
+
+const rowOf = (phone: Page, text: string | RegExp) => phone.getByRole('button', { name: text });
+
+test('what one writes, moves, pins or deletes shows on the other’s open timeline', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  await openTimeline(mina);
+
+  const [id] = await write(jun, 'Picnic by the lake', [0, -1, -2]);
+  await expect(rowOf(mina, /Jun.*Picnic/)).toHaveCount(3);
+  await expect(mina.getByText(/You have a new event/)).toHaveCount(1);
+
+  const input = { sealId: btoa('SealNode:0-4'), isWithUs: true, title: 'Picnic on the hill' };
+  await ask(jun, CHANGE, { input: { ...input, kinlogId: id, plainDateString: dayIn(-3) } });
+  await expect(rowOf(mina, /two of us.*on the hill/)).toHaveCount(1);
+  await expect(mina.getByRole('heading')).toHaveCount(5);
+
+  await openTimeline(jun);
+  const press = (phone: Page, name: string) => phone.getByRole('button', { name }).click();
+  await rowOf(jun, /on the hill/).click({ delay: 700 });
+  await press(jun, 'Pin as main Kinlog');
+  await expect(jun.getByText(/featured Kinlog/)).toBeVisible();
+  await rowOf(mina, /on the hill/).click({ delay: 700 });
+  await press(mina, 'Unpin main Kinlog');
+
+  await rowOf(mina, /on the hill/).click({ delay: 700 });
+  await press(mina, 'Delete');
+  for (const phone of [mina, jun]) await expect(rowOf(phone, /on the hill/)).toHaveCount(0);
+  await expect(rowOf(jun, /by the lake/)).toHaveCount(2);
+});
+
+/** Where each row in sight begins. The day above it makes its text its own. */
+const findRows = (phone: Page): Promise<Record<string, number>> =>
+  phone.evaluate(() =>
+    Object.fromEntries(
+      [...document.querySelectorAll('[data-index]')]
+        .map((row) => [row.textContent, row.getBoundingClientRect().top] as const)
+        .filter(([, top]) => top > 0 && top < 800),
+    ),
+  );
+
+test('a year of days scrolls up and down with every row staying put', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  for (let day = 180; day >= -180; day -= 60) {
+    const more = day % 120 ? '' : ', and then so many more things that one line is not enough';
+    const days = Array.from({ length: 6 }, (_, index) => day - index * 10);
+    await write(mina, `Soup ${day}${more}`, days);
+  }
+  await openTimeline(mina);
+  await mina.mouse.move(200, 400);
+
+  /** Whatever joins the list above or below, the rows in sight move by what is scrolled, or less at an end. */
+  const scroll = async (distance: number) => {
+    const before = await findRows(mina);
+    await mina.mouse.wheel(0, distance);
+    await mina.waitForTimeout(150);
+    for (const [text, top] of Object.entries(await findRows(mina))) {
+      const moved = ((before[text] ?? top) - top) * Math.sign(distance);
+      expect(moved, text).toBeGreaterThan(-1);
+      expect(moved, text).toBeLessThan(Math.abs(distance) + 1);
+    }
+  };
+  const scrollTo = async (title: string, distance: number) => {
+    const row = mina.getByText(title).first();
+    for (let count = 0; count < 300 && !(await row.count()); count++) await scroll(distance);
+    await expect(row).toBeVisible();
+  };
+  await scrollTo('Soup 180', -400);
+  await scrollTo('Soup -180', 600);
+  await scrollTo('Soup 180', -600);
+
+  await mina.getByRole('button', { name: 'Today', exact: true }).click();
+  await expect(mina.getByText('Our first day')).toBeInViewport();
+  await expect(mina.getByRole('button', { name: 'Today', exact: true })).toHaveCount(0);
+});
