@@ -72,7 +72,7 @@ test('the calendar on the wall wakes up for what today brings', async ({ mina, j
   await signUpTogether(mina, jun);
   const awake = mina.getByRole('button', { name: 'Kinlog, Today' });
   await awake.click();
-  await expect(mina.getByText('Together for 1 day')).toBeVisible();
+  await expect(mina.getByText('Our first day')).toBeVisible();
   await mina.getByRole('tab', { name: 'Home' }).click();
   await expect(mina.getByRole('button', { name: 'Kinlog', exact: true })).toBeVisible();
 
@@ -118,6 +118,7 @@ const getReminders = (phone: Page) =>
 test('phones in New York and Seoul agree on the day', async ({ browser, mina, jun }) => {
   await signUpTogether(mina, jun);
   const day = addDays(new Date(), 3);
+  await writeDaysUnseen(jun, 'The same evening', [plain(day)]);
   for (const [phone, timezoneId] of [
     [mina, 'America/New_York'],
     [jun, 'Asia/Seoul'],
@@ -126,7 +127,6 @@ test('phones in New York and Seoul agree on the day', async ({ browser, mina, ju
     const abroad = await browser.newPage({ timezoneId, storageState });
     await phone.close();
     await abroad.goto(`${phone.origin}/kinlog-calendar`);
-    await writeDaysUnseen(abroad, 'The same evening', [plain(day)]);
     const month = await abroad.evaluate(() => new Date().getMonth());
     if (day.getMonth() !== month)
       await abroad.getByRole('button', { name: /\d{4}/ }).first().press('ArrowRight');
