@@ -113,7 +113,7 @@ test('gold is there for both after a lost answer, and is not paid twice', async 
   await button(mina, 'Purchase Pairlo Gold').click();
   await expect(mina.getByText('We are on Pairlo Gold')).toBeVisible();
   await expect(button(mina, 'Purchase Pairlo Gold')).toHaveCount(0);
-  await expect(mina.getByText('Mina')).toBeVisible();
+  await expect(mina.getByRole('main').getByText('Mina')).toBeVisible();
 
   await jun.getByRole('tab', { name: 'The two of us' }).click();
   await expect(button(jun, /Buy Pairlo Gold/)).toHaveCount(0);
