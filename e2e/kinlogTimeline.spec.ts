@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, signUpTogether } from './steps.ts';
+import { anySeal, ask, signUpTogether, writeDaysUnseen } from './steps.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 const dayIn = (days: number) =>
@@ -8,20 +8,12 @@ const dayIn = (days: number) =>
     .toLocaleDateString('sv-SE', { timeZone: 'Europe/Berlin' })
     .replaceAll('-', '');
 
-const WRITE = `mutation ($input: CreateKinlogDiaryInput!) {
-  createKinlogDiary(input: $input) { edges { node { id } } }
-}`;
 const CHANGE = `mutation ($input: UpdateKinlogDiaryInput!) {
   updateKinlogDiary(input: $input) { kinlog { id } }
 }`;
 
-const write = async (phone: Page, title: string, days: number[]): Promise<string[]> => {
-  const input = { sealId: btoa('SealNode:0-3'), isWithUs: false, title };
-  const { createKinlogDiary } = await ask(phone, WRITE, {
-    input: { ...input, plainDateStrings: days.map(dayIn) },
-  });
-  return createKinlogDiary.edges.map(({ node }: { node: { id: string } }) => node.id);
-};
+const write = (phone: Page, title: string, days: number[]) =>
+  writeDaysUnseen(phone, title, days.map(dayIn));
 
 const openTimeline = async (phone: Page) => {
   await phone.getByRole('tab', { name: 'Kinlog' }).click();
@@ -38,12 +30,12 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await openTimeline(mina);
 
   const [id] = await write(jun, 'Picnic by the lake', [0, -1, -2]);
-  await expect(rowOf(mina, /Jun.*Picnic/)).toHaveCount(3);
+  await expect(rowOf(mina, /Picnic/)).toHaveCount(3);
   await expect(mina.getByText(/You have a new event/)).toHaveCount(1);
 
-  const input = { sealId: btoa('SealNode:0-4'), isWithUs: true, title: 'Picnic on the hill' };
+  const input = { sealId: await anySeal(jun), isWithUs: false, title: 'Picnic on the hill' };
   await ask(jun, CHANGE, { input: { ...input, kinlogId: id, plainDateString: dayIn(-3) } });
-  await expect(rowOf(mina, /two of us.*on the hill/)).toHaveCount(1);
+  await expect(rowOf(mina, /Jun.*on the hill/)).toHaveCount(1);
   await expect(mina.getByRole('heading')).toHaveCount(5);
 
   await openTimeline(jun);

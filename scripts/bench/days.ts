@@ -21,8 +21,13 @@ export const measureDays = async ({ mina, jun }: { mina: Page; jun: Page }, year
   await jun.close();
   await writeYears(mina, years);
   await mina.reload();
-  await mina.getByRole('tab', { name: 'Kinlog' }).click();
-  await mina.getByText('Page 0').first().waitFor();
+  const tab = mina.getByRole('tab', { name: 'Kinlog' });
+  await tab.waitFor();
+  await mina.waitForTimeout(2_000);
+  const start = await measureWhile(mina, async () => {
+    await tab.click();
+    await mina.getByText('Page 0').first().waitFor();
+  });
   const timeline = await measureWhile(mina, () => fling(mina, 'up'));
 
   const month = mina.getByRole('button', { name: format(new Date(), 'PPPP') });
@@ -31,5 +36,5 @@ export const measureDays = async ({ mina, jun }: { mina: Page; jun: Page }, year
     await month.waitFor();
   });
   const months = await measureWhile(mina, () => swipe(mina, 24));
-  return { timeline, 'a month opens': opening, months };
+  return { 'the timeline opens': start, timeline, 'a month opens': opening, months };
 };

@@ -11,7 +11,6 @@ import { startServer } from '../../server/main.ts';
 import { buildWeb } from '../build.ts';
 import { measureDays } from './days.ts';
 import { serveEmptyPage } from './emptyPage.ts';
-import { measureKinlog } from './kinlog.ts';
 import { measureLongLists } from './longLists.ts';
 import { countLongFrames, measureRest, openBrowser, openPhone } from './phone.ts';
 import { compareStarts } from './starts.ts';
@@ -68,11 +67,8 @@ console.table({
 
 const things = await openCouple('things');
 await things.jun.close();
-const kinlog = await openCouple('kinlog');
-await kinlog.jun.close();
 console.table({
   ...(await measureLongLists(things.mina, 500)),
-  ...(await measureKinlog(kinlog.mina, 3_650)),
   ...(await measureYears(await openCouple('years'), 2_000)),
   ...(await measureDays(await openCouple('days'), 10)),
 });
