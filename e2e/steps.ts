@@ -2,11 +2,12 @@ import { expect, type Page } from '@playwright/test';
 
 type Provider = 'Apple' | 'Google' | 'Facebook' | 'KakaoTalk' | 'LINE';
 
-/** What the phone asks once is answered before, so that no question comes between two presses. */
+/** What the phone asks or explains once is over, so that nothing comes between two presses. */
 const allowEverything = (phone: Page) =>
   phone.evaluate(() => {
-    for (const permission of ['push', 'tracking'])
+    for (const permission of ['push', 'tracking', 'photos'])
       localStorage.setItem(`phone\\${permission}Permission`, 'granted');
+    localStorage.setItem('mmkv.default\\isKinlogTutorialPressed', 'true');
   });
 
 export const signIn = async (phone: Page, name: string, provider: Provider = 'Google') => {

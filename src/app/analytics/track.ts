@@ -1,5 +1,5 @@
 import { type AnalyticsEvent, type AnalyticsUserProperty, analyticsHub } from './analyticsHub';
-import { Airbridge, ALL_CLIENTS } from './clients';
+import { Airbridge, ALL_CLIENTS, Hackle } from './clients';
 import type { AirbridgeStandardEventKey, EventKey, UserCustomProperty } from './eventNames';
 
 /** Tells all services what the user has done. */
@@ -15,3 +15,7 @@ export const trackAttribution = (
 /** Tells all services what the user is like from now on. */
 export const setUserProperty = (key: UserCustomProperty, value: AnalyticsUserProperty['value']) =>
   analyticsHub.updateUserProperty({ property: { key, value }, clients: ALL_CLIENTS });
+
+/** Tells the experiments' service alone. */
+export const trackExperiment = (key: EventKey, properties?: AnalyticsEvent['properties']) =>
+  analyticsHub.track({ event: { key, properties }, clients: [Hackle] });

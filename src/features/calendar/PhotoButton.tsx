@@ -1,14 +1,15 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/kinlog';
 import { Picture } from '#/ui/views/Picture';
+import { Photo } from './Photo';
 
-type Photo = { url?: string; isMine?: boolean; kinlogNodeId?: string };
+type PhotoCard = { url?: string; isMine?: boolean; kinlogNodeId?: string };
 
-type Props = Photo & {
+type Props = PhotoCard & {
   /** What a press does, for screen readers. */
   label?: string;
-  onPress?: (photo: Photo) => void;
+  onPress?: (photo: PhotoCard) => void;
   horizontalPosition?: 'left' | 'right';
   disabled?: boolean;
   isGrayscaled?: boolean;
@@ -38,10 +39,11 @@ export function PhotoButton({
     >
       {url ? (
         <>
-          <View style={[StyleSheet.absoluteFill, styles.photo]}>
-            <Picture source={{ uri: url }} style={styles.fill} />
-            {isGrayscaled && <View style={[StyleSheet.absoluteFill, styles.grey]} />}
-          </View>
+          <Photo
+            url={url}
+            isGrayscaled={isGrayscaled}
+            style={[StyleSheet.absoluteFill, styles.photo]}
+          />
           <Picture
             source={IMAGES.PHOTO_MASKING}
             resizeMode="contain"
@@ -57,8 +59,6 @@ export function PhotoButton({
 
 const styles = {
   card: { width: 133, height: 133, borderRadius: 5 },
-  photo: { borderRadius: 8, overflow: 'hidden', isolation: 'isolate' },
+  photo: { borderRadius: 8 },
   fill: { width: '100%', height: '100%' },
-  // Takes the colour out of what lies below. Phones have no filter that does.
-  grey: { backgroundColor: 'white', mixBlendMode: 'saturation' },
 } as const;

@@ -7,7 +7,7 @@ import type { ParentComponent } from './kinlogTimelineListItem';
 
 /** For analytics. */
 type Origin = 'TimelinePage' | 'CalendarPage' | 'DayBottomSheet' | 'TodayPlaceholder';
-type PhotoAnalytics = {
+export type PhotoAnalytics = {
   placeholderText: string;
   status: 'OnlyMe' | 'Both';
   parentComponent?: ParentComponent;
@@ -51,7 +51,11 @@ declare global {
 
 export const pages: Pages = {
   [ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE]: {
-    title: 'home.tabKinlog',
+    page: branch(
+      async () =>
+        (await import('./photos/KinlogInputPhotoLoadingPage')).KinlogInputPhotoLoadingPage,
+    ),
+    openedFrom: [ScreenName.KINLOG_TIMELINE_PAGE, ScreenName.KINLOG_PHOTO_VIEWER_PAGE],
     options: { animation: 'fade' },
     isKinlogRenewal: true,
   },
@@ -64,8 +68,15 @@ export const pages: Pages = {
   },
   [ScreenName.KINLOG_TUTORIAL_PAGE]: { title: 'home.tabKinlog', isKinlogRenewal: true },
   [ScreenName.KINLOG_PHOTO_VIEWER_PAGE]: {
-    title: 'home.tabKinlog',
-    options: { presentation: 'transparentModal' },
+    page: branch(
+      async () => (await import('./photos/KinlogPhotoViewerPage')).KinlogPhotoViewerPage,
+    ),
+    openedFrom: [ScreenName.KINLOG_TIMELINE_PAGE, ScreenName.KINLOG_CALENDAR_PAGE],
+    options: {
+      presentation: 'transparentModal',
+      animation: 'slide_from_bottom',
+      contentStyle: { backgroundColor: 'transparent' },
+    },
     isKinlogRenewal: true,
   },
 };

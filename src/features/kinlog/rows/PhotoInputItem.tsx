@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { KinlogInputItem, ParentComponent } from '#/features/kinlog/kinlogTimelineListItem';
-import { KinlogTimelineListItemLayout } from './KinlogTimelineListItemLayout';
-import { PhotoPair } from './PhotoPair';
+import { useAddPhoto } from '#/features/kinlog/photos/useAddPhoto';
+import { PhotoRow } from './PhotoRow';
 
 type Props = {
   item: KinlogInputItem;
@@ -12,9 +12,18 @@ type Props = {
 /** Invites to show today in a photo. */
 export function PhotoInputItem({ item, parentComponent, onPressItem }: Props) {
   const { t } = useTranslation();
+  const { addPhoto, permissionModal } = useAddPhoto();
+  const text = t('kinlog.kinlogPhotoPlaceholderNobodyOnlyOpponent');
   return (
-    <KinlogTimelineListItemLayout onPress={() => onPressItem({ ...item, parentComponent })}>
-      <PhotoPair text={t('kinlog.kinlogPhotoPlaceholderNobodyOnlyOpponent')} />
-    </KinlogTimelineListItemLayout>
+    <>
+      <PhotoRow
+        text={text}
+        onPress={() => onPressItem({ ...item, parentComponent })}
+        onPressPrint={() =>
+          addPhoto(new Date(), { placeholderText: text, status: 'OnlyMe', parentComponent })
+        }
+      />
+      {permissionModal}
+    </>
   );
 }

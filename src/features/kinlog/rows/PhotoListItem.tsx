@@ -1,8 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { ScreenName } from '#/app/routes/routeNames';
 import { isPhotoFaded } from '#/features/calendar/isPhotoFaded';
-import type { KinlogPhotoItem, ParentComponent } from '#/features/kinlog/kinlogTimelineListItem';
-import { KinlogTimelineListItemLayout } from './KinlogTimelineListItemLayout';
-import { PhotoPair } from './PhotoPair';
+import type {
+  KinlogPhoto,
+  KinlogPhotoItem,
+  ParentComponent,
+} from '#/features/kinlog/kinlogTimelineListItem';
+import { useAddPhoto } from '#/features/kinlog/photos/useAddPhoto';
+import { PhotoRow } from './PhotoRow';
 
 type Props = {
   item: KinlogPhotoItem;
@@ -13,16 +19,34 @@ type Props = {
 /** A day in photos. */
 export function PhotoListItem({ item, parentComponent, onPressItem }: Props) {
   const { t } = useTranslation();
-  const isComplete = item.photos.length > 1;
+  const navigation = useNavigation();
+  const { addPhoto, permissionModal } = useAddPhoto();
+  const photos = item.photos.slice(0, 2);
+  const text = t(
+    photos.length === 2
+      ? 'kinlog.kinlogPhotoPlaceholderBoth'
+      : 'kinlog.kinlogPhotoPlaceholderOnlyMe',
+  );
+
+  const onPressPrint = (photo?: KinlogPhoto) => {
+    const analyticsData = { placeholderText: text, status: 'Both', parentComponent } as const;
+    if (photo || item.photos.some(({ isMine }) => isMine))
+      navigation.navigate(ScreenName.KINLOG_PHOTO_VIEWER_PAGE, {
+        photoKinlogIds: photos.map(({ kinlogNodeId }) => kinlogNodeId),
+        analyticsData,
+      });
+    else addPhoto(item.eventDate, analyticsData);
+  };
   return (
-    <KinlogTimelineListItemLayout onPress={() => onPressItem({ ...item, parentComponent })}>
-      <PhotoPair
-        photos={item.photos}
+    <>
+      <PhotoRow
+        photos={photos}
         isGrayscaled={isPhotoFaded(item.eventDate)}
-        text={t(
-          isComplete ? 'kinlog.kinlogPhotoPlaceholderBoth' : 'kinlog.kinlogPhotoPlaceholderOnlyMe',
-        )}
+        text={text}
+        onPress={() => onPressItem({ ...item, parentComponent })}
+        onPressPrint={onPressPrint}
       />
-    </KinlogTimelineListItemLayout>
+      {permissionModal}
+    </>
   );
 }

@@ -1,0 +1,106 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import type { KinlogCreateKinlogPhotoMutation } from '#/__generated__/KinlogCreateKinlogPhotoMutation.graphql';
+import type { KinlogUpdateKinlogPhotoMutation } from '#/__generated__/KinlogUpdateKinlogPhotoMutation.graphql';
+import { EventKey } from '#/app/analytics/eventNames';
+import { track, trackExperiment } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
+import {
+  kinlogCreateKinlogPhotoMutation,
+  kinlogUpdateKinlogPhotoMutation,
+} from '#/operations/kinlog/Kinlog';
+import { kinlogCreateKinlogPhotoUpdater } from '#/operations/kinlog/kinlogUpdaters';
+import { SubHeader } from '#/ui/headers/SubHeader';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { Typography } from '#/ui/text/Typography';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { uploadPhoto } from './uploadPhoto';
+
+/** Takes a picked photo into the Kinlog, and leaves by itself. */
+export function KinlogInputPhotoLoadingPage() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { uploadImageURI, uploadImageMimeType, eventDate, analyticsData, ...entry } = usePageParams(
+    ScreenName.KINLOG_INPUT_PHOTO_LOADING_PAGE,
+  );
+  const [create] = useMutation<KinlogCreateKinlogPhotoMutation>(kinlogCreateKinlogPhotoMutation);
+  const [update] = useMutation<KinlogUpdateKinlogPhotoMutation>(kinlogUpdateKinlogPhotoMutation);
+  const [isOver, setIsOver] = useState(false);
+
+  // Whoever has left early finds other pages on top, which are none of this one's business.
+  useEffect(() => {
+    if (isOver && isFocused && navigation.canGoBack()) navigation.goBack();
+  }, [isOver, isFocused, navigation]);
+
+  const onCompleted = () => {
+    setIsOver(true);
+    track(EventKey.KINLOG_PHOTO_UPLOAD_SUCCESS, {
+      date: eventDate.toISOString(),
+      placeholder: analyticsData.placeholderText,
+      status: analyticsData.status,
+    });
+  };
+  const onError = (error: Error) => {
+    setIsOver(true);
+    explainFailure()(error);
+  };
+
+  const upload = useEffectEvent(async () => {
+    const { parentComponent } = analyticsData;
+    if (parentComponent)
+      trackExperiment(EventKey.KINLOG_PHOTO_INPUT_PAGEVIEW, { previous_screen: parentComponent });
+    const picture = await uploadPhoto({ uri: uploadImageURI, mimeType: uploadImageMimeType });
+    if (entry.mode === 'update')
+      update({
+        variables: { input: { ...picture, kinlogId: entry.updateKinlogPhotoId } },
+        onCompleted,
+        onError,
+      });
+    else
+      create({
+        variables: {
+          input: {
+            ...picture,
+            plainDateString: dateTimeUtils.formatDateToPlainDateString(eventDate),
+          },
+        },
+        updater: kinlogCreateKinlogPhotoUpdater,
+        onCompleted,
+        onError,
+      });
+  });
+  const fail = useEffectEvent(onError);
+  useEffect(() => {
+    upload().catch((error) => fail(error));
+  }, []);
+
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <SubHeader title={LOGOTYPES.KINLOG} />
+      <View style={styles.middle}>
+        <LoopingSprite sprite={SPRITE_IMAGES.KINLOG_PHOTO_LOADING} width={200} />
+        <Typography variant="title1Bold" style={styles.title}>
+          {t('kinlog.loadingUploadPhotoTitle')}
+        </Typography>
+        <Typography variant="body1Regular" style={styles.body}>
+          {t('kinlog.loadingUploadPhotoBody')}
+        </Typography>
+      </View>
+    </BackgroundImageView>
+  );
+}
+
+const styles = {
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: 76 },
+  body: { marginTop: 18 },
+} as const;
