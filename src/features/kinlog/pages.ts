@@ -66,7 +66,12 @@ export const pages: Pages = {
     openedFrom: [ScreenName.KINLOG_TIMELINE_PAGE, ScreenName.KINLOG_CALENDAR_PAGE],
     isKinlogRenewal: true,
   },
-  [ScreenName.KINLOG_TUTORIAL_PAGE]: { title: 'home.tabKinlog', isKinlogRenewal: true },
+  [ScreenName.KINLOG_TUTORIAL_PAGE]: {
+    page: branch(async () => (await import('./tutorial/KinlogTutorialPage')).KinlogTutorialPage),
+    // It comes with the timeline.
+    openedFrom: [ScreenName.HOME_PAGE],
+    isKinlogRenewal: true,
+  },
   [ScreenName.KINLOG_PHOTO_VIEWER_PAGE]: {
     page: branch(
       async () => (await import('./photos/KinlogPhotoViewerPage')).KinlogPhotoViewerPage,

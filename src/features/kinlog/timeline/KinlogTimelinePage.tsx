@@ -10,6 +10,7 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
+import { useStoredBoolean } from '#/storage/useStored';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
@@ -21,6 +22,7 @@ import { PencilOverlay } from './PencilOverlay';
 /** The couple's days on one thread, latest first. */
 export function KinlogTimelinePage() {
   const [year, setYear] = useState(() => new Date().getFullYear());
+  useTutorial();
   useFocusEffect(
     useCallback(
       () =>
@@ -37,6 +39,15 @@ export function KinlogTimelinePage() {
     </BackgroundImageView>
   );
 }
+
+/** Comes first, until somebody has read or left it. */
+const useTutorial = () => {
+  const navigation = useNavigation();
+  const [isSeen] = useStoredBoolean(STORAGE.IS_KINLOG_TUTORIAL_PRESSED);
+  useEffect(() => {
+    if (!isSeen) navigation.navigate(ScreenName.KINLOG_TUTORIAL_PAGE);
+  }, [isSeen, navigation]);
+};
 
 function Header({ year }: { year: number }) {
   const { t } = useTranslation();
