@@ -65,43 +65,45 @@ export function KinlogTimelinePagePreloader({ kinlogsPaginationQueryRef, onYearC
   };
 
   return (
-    <View style={styles.page} {...paging.touches}>
-      {paging.isLoading && <PencilOverlay />}
-      <LongList
-        ref={list}
-        data={rows}
-        keyExtractor={({ id }) => id}
-        getItemType={({ type }) => type}
-        renderItem={({ item }) => (
-          <KinlogRow
-            item={item}
-            parentComponent="TimelinePage"
-            onPressItem={onPressItem}
-            onLongPressItem={handleLongPressItem}
-          />
+    <>
+      <View style={styles.page} {...paging.touches}>
+        {paging.isLoading && <PencilOverlay />}
+        <LongList
+          ref={list}
+          data={rows}
+          keyExtractor={({ id }) => id}
+          getItemType={({ type }) => type}
+          renderItem={({ item }) => (
+            <KinlogRow
+              item={item}
+              parentComponent="TimelinePage"
+              onPressItem={onPressItem}
+              onLongPressItem={handleLongPressItem}
+            />
+          )}
+          {...paging.ends}
+          maintainVisibleContentPosition={{ disabled: isDeleting }}
+          onViewableItemsChanged={({ viewableItems }) => {
+            const seen = viewableItems.map(({ item }) => item.eventDate);
+            setIsTodayInView(today < 0 || seen.some((date) => isToday(date)));
+            onYearChange((seen[Math.floor(seen.length / 2)] ?? new Date()).getFullYear());
+          }}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.rows}
+        />
+        <TodayButton isVisible={!isTodayInView} onPress={showToday} />
+        {status === 'CONNECTED' && (
+          <AddDiaryButton onPress={() => openEditor({ fromPage: 'TimelinePage' })} />
         )}
-        {...paging.ends}
-        maintainVisibleContentPosition={{ disabled: isDeleting }}
-        onViewableItemsChanged={({ viewableItems }) => {
-          const seen = viewableItems.map(({ item }) => item.eventDate);
-          setIsTodayInView(today < 0 || seen.some((date) => isToday(date)));
-          onYearChange((seen[Math.floor(seen.length / 2)] ?? new Date()).getFullYear());
-        }}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.rows}
-      />
-      <TodayButton isVisible={!isTodayInView} onPress={showToday} />
-      {status === 'CONNECTED' && (
-        <AddDiaryButton onPress={() => openEditor({ fromPage: 'TimelinePage' })} />
-      )}
-      {isDeleting && <KinlogDeleteSpriteSheet />}
+        {isDeleting && <KinlogDeleteSpriteSheet />}
+      </View>
       <KinlogCoupleDisconnectionPopupView
         visible={status === 'BEFORE_CONNECT'}
         onPressConfirm={() =>
           navigation.navigate(NavigatorName.HOME_STACK, { screen: ScreenName.HOME_PAGE })
         }
       />
-    </View>
+    </>
   );
 }
 

@@ -15,6 +15,7 @@ type Paging = Omit<ReturnType<typeof useKinlogsPaginationFragment>, 'data'>;
 export const useTimelinePaging = (paging: Paging) => {
   const isTouched = useRef(false);
   const isAtTop = useRef(true);
+  const isAtEnd = useRef(false);
 
   const loadLater = () => {
     if (!isTouched.current || !paging.hasPrevious || paging.isLoadingPrevious) return;
@@ -30,6 +31,8 @@ export const useTimelinePaging = (paging: Paging) => {
   const touch = () => {
     isTouched.current = true;
     if (isAtTop.current) loadLater();
+    // The page that was asked for on the way here may have failed.
+    if (isAtEnd.current) loadOlder();
   };
   return {
     isLoading: paging.isLoadingNext || paging.isLoadingPrevious,
@@ -37,8 +40,11 @@ export const useTimelinePaging = (paging: Paging) => {
     touches: { onTouchStart: touch, onWheel: touch, onKeyDown: touch },
     ends: {
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-        const { contentOffset, layoutMeasurement } = nativeEvent;
-        isAtTop.current = contentOffset.y < THRESHOLD * layoutMeasurement.height;
+        const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+        const reach = THRESHOLD * layoutMeasurement.height;
+        const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
+        isAtTop.current = contentOffset.y < reach;
+        isAtEnd.current = rest < reach;
       },
       onStartReachedThreshold: THRESHOLD,
       onStartReached: loadLater,
