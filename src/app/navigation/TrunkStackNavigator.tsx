@@ -13,6 +13,9 @@ const pages = { [NavigatorName.MAIN_TAB]: { page: MainTabNavigator }, ...trunkPa
 
 const loadConsentCheck = async () =>
   (await import('#/features/consent/ConsentCheck')).SignedInConsentCheck;
+const loadDiaryAd = async () =>
+  (await import('#/features/kinlog/editor/KinlogInputDiaryAdsEffector'))
+    .KinlogInputDiaryAdsEffector;
 
 /** The signed-in app: the main tabs, and every full-screen page above them. */
 export function TrunkStackNavigator() {
@@ -26,6 +29,7 @@ export function TrunkStackNavigator() {
         first={NavigatorName.MAIN_TAB}
         screenOptions={{ gestureEnabled: false, animation: 'slide_from_bottom' }}
       />
+      <JoinLater load={loadDiaryAd} props={{}} />
       <AppLock />
       {!isLock && <JoinLater load={loadConsentCheck} props={{}} />}
     </>

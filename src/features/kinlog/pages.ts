@@ -61,7 +61,8 @@ export const pages: Pages = {
   },
   [NavigatorName.KINLOG_INPUT_DIARY_STACK]: {
     page: branch(
-      async () => (await import('./KinlogInputDiaryStackNavigator')).KinlogInputDiaryStackNavigator,
+      async () =>
+        (await import('./editor/KinlogInputDiaryStackNavigator')).KinlogInputDiaryStackNavigator,
     ),
     openedFrom: [ScreenName.KINLOG_TIMELINE_PAGE, ScreenName.KINLOG_CALENDAR_PAGE],
     isKinlogRenewal: true,

@@ -1,14 +1,24 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { KinlogPencilLoadingSpriteSheet } from './KinlogPencilLoadingSpriteSheet';
 import type { StepViewerType } from './stepSprites';
 
+/** On small phones the keyboard leaves less: the words need it more than the pencil does. */
+const HEIGHT_WITH_PENCIL = 400;
+
 type Props = { step: StepViewerType; children: ReactNode };
 
 export function KinlogInputStepContainer({ step, children }: Props) {
+  const [hasPencil, setHasPencil] = useState(true);
   return (
-    <View style={styles.page}>
-      <KinlogPencilLoadingSpriteSheet step={step} style={styles.pencil} />
+    <View
+      onLayout={({ nativeEvent: { layout } }) =>
+        // A covered page has no height at all.
+        setHasPencil(layout.height === 0 || layout.height >= HEIGHT_WITH_PENCIL)
+      }
+      style={styles.page}
+    >
+      {hasPencil && <KinlogPencilLoadingSpriteSheet step={step} style={styles.pencil} />}
       <View style={styles.step}>{children}</View>
     </View>
   );

@@ -1,0 +1,39 @@
+import type { KinlogQuery$data } from '#/__generated__/KinlogQuery.graphql';
+import type { Params } from '#/app/routes/params';
+import type { ScreenName } from '#/app/routes/routeNames';
+import type { Seal } from '#/features/calendar/seals/sealThemes';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+
+export type KinlogInputDiaryForm = {
+  /** As typed. */
+  title: string;
+  isWithUs: boolean;
+  selectedSeal: Seal | null;
+  /** In the order in which they were picked. */
+  selectedDates: readonly Date[];
+  meta: { formType: 'create' } | { formType: 'update'; updateKinlogId: string };
+};
+
+type Opening = Params[typeof ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE];
+
+const diaryOf = ({ kinlog }: KinlogQuery$data) =>
+  kinlog?.subset.__typename === 'KinlogDiaryNode' ? kinlog.subset : undefined;
+
+/** What the editor starts with: the entry that is to be changed, or an empty page. */
+export const startForm = ({
+  kinlogData,
+  selectedDate,
+}: NonNullable<Opening> = {}): KinlogInputDiaryForm => {
+  const kinlog = kinlogData?.kinlog;
+  const diary = kinlogData && diaryOf(kinlogData);
+  const date = kinlog?.plainDateString
+    ? dateTimeUtils.convertToDateFromPlainDateString(kinlog.plainDateString)
+    : selectedDate;
+  return {
+    title: diary?.title ?? '',
+    isWithUs: diary?.isWithUs ?? false,
+    selectedSeal: diary?.seal ?? null,
+    selectedDates: date ? [date] : [],
+    meta: kinlog ? { formType: 'update', updateKinlogId: kinlog.id } : { formType: 'create' },
+  };
+};

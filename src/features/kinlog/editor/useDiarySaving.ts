@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { KinlogCreateKinlogDiaryMutation } from '#/__generated__/KinlogCreateKinlogDiaryMutation.graphql';
+import type { KinlogUpdateKinlogDiaryMutation } from '#/__generated__/KinlogUpdateKinlogDiaryMutation.graphql';
+import { ANALYTICS, EventKey } from '#/app/analytics/eventNames';
+import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { scheduleUtils } from '#/features/calendar/scheduleUtils';
+import { useKinlogSealsQuery } from '#/features/calendar/seals/useKinlogSealsQuery';
+import {
+  kinlogCreateKinlogDiaryMutation,
+  kinlogUpdateKinlogDiaryMutation,
+} from '#/operations/kinlog/Kinlog';
+import {
+  kinlogCreateKinlogDiaryUpdater,
+  kinlogUpdateKinlogDiaryUpdater,
+} from '#/operations/kinlog/kinlogUpdaters';
+import { googleAnalytics } from '#/platform/analytics';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { useKinlogInputDiaryStore } from './useKinlogInputDiaryStore';
+
+/** Since the app started. An ad follows the first entry, the third, and so on. */
+let savedCount = 0;
+
+const showAdSometimes = () => {
+  if (!useGlobalStore.getState().isPremiumCouple && savedCount % 2 === 0) {
+    useKinlogInputDiaryStore.getState().showAd?.();
+    const ad = { ad_type: 'stochastic', previous_screen: 'upload_kinlog' };
+    track(EventKey.AD_PAGEVIEW, ad);
+    track(EventKey.AD_WATCH_SUCCESS, ad);
+  }
+  savedCount += 1;
+};
+
+/** Sends what the steps have gathered, and closes the editor once the server has it. */
+export const useDiarySaving = () => {
+  const navigation = useNavigation();
+  const loadSeals = useKinlogSealsQuery();
+  const [create] = useMutation<KinlogCreateKinlogDiaryMutation>(kinlogCreateKinlogDiaryMutation);
+  const [update] = useMutation<KinlogUpdateKinlogDiaryMutation>(kinlogUpdateKinlogDiaryMutation);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const onError = (error: Error) => {
+    setIsSaving(false);
+    explainFailure()(error);
+  };
+
+  const save = async () => {
+    Keyboard.dismiss();
+    const { form, updateSnackBarKinlogEvents } = useKinlogInputDiaryStore.getState();
+    if (isSaving || !form) return;
+    const { title, isWithUs, selectedSeal, selectedDates, meta } = form;
+    const [scheduleDate] = selectedDates;
+    if (!title || !selectedSeal || !scheduleDate) return;
+
+    setIsSaving(true);
+    const seals = await loadSeals().catch(onError);
+    if (!seals) return;
+    const words = { sealId: scheduleUtils.getSealId(selectedSeal, seals), isWithUs, title };
+    const plainDateStrings = selectedDates.map(dateTimeUtils.formatDateToPlainDateString);
+
+    const finish = (activityType: 'submit' | 'update') => {
+      const extraDays = selectedDates.length;
+      updateSnackBarKinlogEvents({ activityType, extraDays, scheduleDate, scheduleTitle: title });
+      showAdSometimes();
+      if (activityType === 'submit')
+        track(EventKey.KINLOG_DIARY_UPLOAD_SUCCESS, {
+          text_length: title.length,
+          emotion_info: `basic_${selectedSeal.sealType}`,
+          days: plainDateStrings.length,
+          date: plainDateStrings.join(','),
+          status: isWithUs ? 'Both' : 'onlyMe',
+        });
+      googleAnalytics.logEvent(ANALYTICS.kinlog_confirm_press);
+      if (navigation.isFocused()) navigation.getParent()?.goBack();
+    };
+    if (meta.formType === 'update')
+      update({
+        variables: {
+          input: {
+            ...words,
+            kinlogId: meta.updateKinlogId,
+            plainDateString: dateTimeUtils.formatDateToPlainDateString(scheduleDate),
+          },
+        },
+        updater: kinlogUpdateKinlogDiaryUpdater,
+        onCompleted: () => finish('update'),
+        onError,
+      });
+    else
+      create({
+        variables: { input: { ...words, plainDateStrings } },
+        updater: kinlogCreateKinlogDiaryUpdater,
+        onCompleted: () => finish('submit'),
+        onError,
+      });
+  };
+  return [save, isSaving] as const;
+};
