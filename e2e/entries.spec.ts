@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { format } from 'date-fns/format';
+import { expect, test } from './phones.ts';
+import { ask, signUpTogether } from './steps.ts';
+
+const HEADING = 'What would you like to log?';
+
+const press = (phone: Page, name: string) =>
+  phone.getByRole('button', { name, exact: true }).click();
+
+const openMonth = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'Kinlog' }).click();
+  await press(phone, 'A calendar full of little seals');
+};
+
+const sealOf = (phone: Page, day: Date) =>
+  phone.getByRole('button', { name: `${format(day, 'PPPP')}, Kinlog` });
+const pick = (phone: Page, day: Date) =>
+  phone.getByRole('checkbox', { name: format(day, 'PPPP') }).click();
+
+/** Days of this month that nothing else has marked. */
+const freeDays = (): [Date, Date, Date, Date] => {
+  const today = new Date();
+  const [first = 1, second = 1, third = 1, fourth = 1] = [8, 9, 10, 11, 12].filter(
+    (day) => day !== today.getDate(),
+  );
+  const dayAt = (day: number) => new Date(today.getFullYear(), today.getMonth(), day);
+  return [dayAt(first), dayAt(second), dayAt(third), dayAt(fourth)];
+};
+
+/** From the words to the days. */
+const writeEntry = async (phone: Page, text: string, seal: string) => {
+  await press(phone, HEADING);
+  await phone.getByRole('textbox', { name: HEADING }).fill(text);
+  await press(phone, 'Next');
+  await phone.getByRole('radio', { name: seal, exact: true }).click();
+  await press(phone, 'Next');
+};
+
+const holdEntry = async (phone: Page, day: Date, text: string, action: string) => {
+  await sealOf(phone, day).click();
+  await phone.getByRole('dialog').getByText(text).click({ delay: 700 });
+  await press(phone, action);
+};
+
+test('an entry for three days comes to the other phone, moves and goes', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await Promise.all([openMonth(mina), openMonth(jun)]);
+  const [first, second, third, free] = freeDays();
+
+  await writeEntry(mina, 'Three days at the sea', '5');
+  for (const day of [first, second, third]) await pick(mina, day);
+  await press(mina, 'Finish');
+  await press(mina, 'Close ad');
+  await expect(mina.getByText(/Three days at t.* \+ 2 days/)).toBeVisible();
+  for (const phone of [mina, jun])
+    for (const day of [first, second, third]) await expect(sealOf(phone, day)).toBeVisible();
+
+  await holdEntry(mina, first, 'Three days at the sea', 'Edit Kinlog');
+  await expect(mina.getByRole('textbox', { name: HEADING })).toHaveValue('Three days at the sea');
+  await press(mina, 'Next');
+  await press(mina, 'Next');
+  await pick(mina, free);
+  await press(mina, 'Finish');
+  for (const phone of [mina, jun]) {
+    await expect(sealOf(phone, free)).toBeVisible();
+    await expect(sealOf(phone, first)).toHaveCount(0);
+  }
+});
+
+const COUNT = 'query ($input: KinlogsInput) { kinlogs(input: $input) { count } }';
+
+test('an entry that can’t be saved stays, and is saved once', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await openMonth(mina);
+  const [day] = freeDays();
+  await writeEntry(mina, 'Soup for two', '2');
+  await pick(mina, day);
+
+  await mina.context().setOffline(true);
+  await press(mina, 'Finish');
+  await expect(mina.getByText(/Check your network connection/)).toBeVisible();
+  await press(mina, 'OK');
+  await mina.context().setOffline(false);
+
+  await press(mina, 'Previous');
+  await expect(mina.getByRole('radio', { name: '2', exact: true })).toBeChecked();
+  await press(mina, 'Next');
+  await mina.getByRole('button', { name: 'Finish' }).dblclick();
+  await press(mina, 'Close ad');
+  await expect(sealOf(mina, day)).toBeVisible();
+  const input = { plainDateString: format(day, 'yyyyMMdd') };
+  expect((await ask(jun, COUNT, { input })).kinlogs.count).toBe(1);
+});
