@@ -50,7 +50,7 @@ test('an entry for three days comes to the other phone, moves and goes', async (
 
   await writeEntry(mina, 'Three days at the sea', '5');
   for (const day of [first, second, third]) await pick(mina, day);
-  await press(mina, 'Finish');
+  await press(mina, 'Done');
   await press(mina, 'Close ad');
   await expect(mina.getByText(/Three days at t.* \+ 2 days/)).toBeVisible();
   for (const phone of [mina, jun])
@@ -61,7 +61,7 @@ test('an entry for three days comes to the other phone, moves and goes', async (
   await press(mina, 'Next');
   await press(mina, 'Next');
   await pick(mina, free);
-  await press(mina, 'Finish');
+  await press(mina, 'Done');
   for (const phone of [mina, jun]) {
     await expect(sealOf(phone, free)).toBeVisible();
     await expect(sealOf(phone, first)).toHaveCount(0);
@@ -78,7 +78,7 @@ test('an entry that can’t be saved stays, and is saved once', async ({ mina, j
   await pick(mina, day);
 
   await mina.context().setOffline(true);
-  await press(mina, 'Finish');
+  await press(mina, 'Done');
   await expect(mina.getByText(/Check your network connection/)).toBeVisible();
   await press(mina, 'OK');
   await mina.context().setOffline(false);
@@ -86,7 +86,7 @@ test('an entry that can’t be saved stays, and is saved once', async ({ mina, j
   await press(mina, 'Previous');
   await expect(mina.getByRole('radio', { name: '2', exact: true })).toBeChecked();
   await press(mina, 'Next');
-  await mina.getByRole('button', { name: 'Finish' }).dblclick();
+  await mina.getByRole('button', { name: 'Done' }).dblclick();
   await press(mina, 'Close ad');
   await expect(sealOf(mina, day)).toBeVisible();
   const input = { plainDateString: format(day, 'yyyyMMdd') };

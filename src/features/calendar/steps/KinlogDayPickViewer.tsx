@@ -96,11 +96,7 @@ function DayPicker({
   return (
     <>
       <CalendarStepViewerTitleBox title={t('kinlog.pickScheduleDate')} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.calendar}
-        style={styles.scroller}
-      >
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.calendar}>
         <CalendarGrid.Monthly
           isSelectMode
           calendarWidth={0.9 * width}
@@ -126,8 +122,7 @@ function DayPicker({
 }
 
 const styles = {
-  scroller: { flexGrow: 0, flexShrink: 1 },
-  calendar: { alignItems: 'center' },
+  calendar: { flexGrow: 0, flexShrink: 1 },
   status: { marginTop: 20 },
   rest: { flex: 1 },
 } as const;

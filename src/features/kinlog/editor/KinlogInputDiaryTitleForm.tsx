@@ -95,6 +95,6 @@ const styles = {
     textAlignVertical: 'top',
   },
   count: { alignSelf: 'flex-end', marginRight: 25 },
-  together: { flexDirection: 'row', alignItems: 'center' },
+  together: { flexDirection: 'row', alignItems: 'center', minHeight: 30, marginTop: 4 },
   next: { marginTop: 10, marginBottom: 15 },
 } as const;
