@@ -30,7 +30,7 @@ export function ItemStoragePage() {
           <UsedItemStorageOrganizer isFocused={index === 1} />
         </SwipedTabs>
       </BackgroundImageView>
-      <PopupView visible={tickets.isBusy} label={t('reward.newsLoading')}>
+      <PopupView visible={tickets.isKeptWaiting} label={t('reward.newsLoading')}>
         <LoadingAnimation />
       </PopupView>
     </>

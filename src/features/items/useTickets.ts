@@ -21,6 +21,7 @@ import {
 } from '#/operations/item/ticketUpdaters';
 import { Alert } from '#/platform/alert';
 import { ITEM_DEDUCTION_COUNT } from '#/rules';
+import { useSettled } from '#/ui/hooks/useSettled';
 import { refreshBag } from './refreshBag';
 
 type Use = {
@@ -28,6 +29,9 @@ type Use = {
   /** The list that the last ticket of a stack is taken off. */
   connectionId: string;
 };
+
+/** Until the pebbles of a gift have landed, its popup covers the page. */
+const GIFT_POPUP_MS = 1_200;
 
 /** Uses one ticket at a time. */
 export const useTickets = () => {
@@ -54,8 +58,11 @@ export const useTickets = () => {
     ]);
   };
 
+  const isTakingGift = isTakingPebbles || isTakingRubies;
+  const isGiftLate = useSettled(isTakingGift, GIFT_POPUP_MS) && isTakingGift;
   return {
-    isBusy: isTakingPebbles || isTakingRubies || isOpeningQuestion,
+    isBusy: isTakingGift || isOpeningQuestion,
+    isKeptWaiting: isGiftLate || isOpeningQuestion,
     takePebbles(use: Use) {
       const updater = (store: RecordSourceSelectorProxy) =>
         itemUsePebbleTicketUpdater(store, use.item.id);
