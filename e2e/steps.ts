@@ -145,8 +145,10 @@ export const writeDaysUnseen = async (
   phone: Page,
   title: string,
   plainDateStrings: string[],
+  knownSeal?: string,
 ): Promise<string[]> => {
-  const input = { sealId: await anySeal(phone), isWithUs: true, title, plainDateStrings };
+  const sealId = knownSeal ?? (await anySeal(phone));
+  const input = { sealId, isWithUs: true, title, plainDateStrings };
   const { createKinlogDiary } = await ask(phone, WRITE_DAYS, { input });
   return createKinlogDiary.edges.map(({ node }: { node: { id: string } }) => node.id);
 };

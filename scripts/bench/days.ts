@@ -1,17 +1,19 @@
 import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
-import { writeDaysUnseen } from '../../e2e/steps.ts';
+import { anySeal, writeDaysUnseen } from '../../e2e/steps.ts';
 import { fling, measureWhile, swipe } from './phone.ts';
 
 /** Every second day has an entry. */
 const writeYears = async (phone: Page, years: number) => {
+  const seal = await anySeal(phone);
   for (let count = 0; count < years * 365; count += 20) {
     const days = Array.from({ length: 10 }, (_, index) => addDays(new Date(), -count - 2 * index));
     await writeDaysUnseen(
       phone,
       `Page ${count}`,
       days.map((day) => format(day, 'yyyyMMdd')),
+      seal,
     );
   }
 };
