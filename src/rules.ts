@@ -53,6 +53,8 @@ export const AD_PEBBLES = 3;
 export const ADS_A_DAY = 10;
 export const MEAL_PEBBLES = { FAIL: 3, SUCCESS: 6, JACKPOT: 12 } as const;
 export const MEALS_A_DAY = 4;
+/** The dishes that run past, by what they bring. */
+export const MEAL_DISHES = { FAIL: 6, SUCCESS: 3, JACKPOT: 1 } as const;
 
 // ---------------------------------------------------------------- gifts
 
@@ -89,6 +91,9 @@ export const KINLOG_DAYS_AT_ONCE = 10;
 /** For each of the two. */
 export const BOOKMARK_MAX_LIMIT_COUNT = 15;
 
+/** Older lines of the alarm list aren't shown any more. */
+export const HISTORY_DAYS = 30;
+
 // ---------------------------------------------------------------- the couple
 
 /** Days in which a couple that parted can come back, without gold and with it. */
@@ -97,6 +102,11 @@ export const PREMIUM_RECOVERY_PERIOD = 90;
 
 /** Shown to everybody, for couples with gold. */
 export const GOLD_EMOTIONS = ['JOKE', 'FRESH', 'SHAME', 'DISGUST', 'SULK', 'ANGRY'] as const;
+
+/** The chapters of the pet's diary, the pages of each, and how often a page can be found until it is whole. */
+export const DIARY_SUPPORT_SECTION = 8;
+export const DIARY_MAX_PER_SECTION = 6;
+export const DIARY_MAX_LEVEL = 3;
 
 /** The levels of the egg. After them the pet hatches. */
 export const EGG_LEVELS = 5;

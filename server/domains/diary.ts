@@ -1,5 +1,10 @@
 import { randomInt } from 'node:crypto';
-import { DRAW_DIARY_PRICE } from '../../src/rules.ts';
+import {
+  DIARY_MAX_LEVEL,
+  DIARY_MAX_PER_SECTION,
+  DIARY_SUPPORT_SECTION,
+  DRAW_DIARY_PRICE,
+} from '../../src/rules.ts';
 import { refusals } from '../content/refusals.ts';
 import type { Tables } from '../frame/database.ts';
 import type { Move } from '../frame/domain.ts';
@@ -12,10 +17,6 @@ import { type Couple, coupleOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { spendPebbles } from './purse.ts';
 import { pushToPartner, refreshPartner } from './pushes.ts';
-
-const CHAPTERS = 8;
-const CHAPTER_PAGES = 6;
-const UNIQUE_LEVEL = 3;
 
 export const tables: Tables = {
   'diary-1': `
@@ -43,7 +44,7 @@ const pagesOf = ({ database }: Context, { id }: Couple) =>
 
 /** The first chapter, and each one whose forerunner is complete. */
 const openChapters = (pages: Page[]) =>
-  Math.min(Math.floor(pages.length / CHAPTER_PAGES) + 1, CHAPTERS);
+  Math.min(Math.floor(pages.length / DIARY_MAX_PER_SECTION) + 1, DIARY_SUPPORT_SECTION);
 
 /** Any place of the open chapters whose page can still be found or improved. */
 const drawPlace = (pages: Page[]): Place | undefined => {
@@ -52,12 +53,15 @@ const drawPlace = (pages: Page[]): Place | undefined => {
       ({ chapterNumber, orderNumber, level }) =>
         chapterNumber === place.chapterNumber &&
         orderNumber === place.orderNumber &&
-        level === UNIQUE_LEVEL,
+        level === DIARY_MAX_LEVEL,
     );
-  const places = Array.from({ length: openChapters(pages) * CHAPTER_PAGES }, (_, index) => ({
-    chapterNumber: Math.floor(index / CHAPTER_PAGES) + 1,
-    orderNumber: (index % CHAPTER_PAGES) + 1,
-  })).filter((place) => !isUnique(place));
+  const places = Array.from(
+    { length: openChapters(pages) * DIARY_MAX_PER_SECTION },
+    (_, index) => ({
+      chapterNumber: Math.floor(index / DIARY_MAX_PER_SECTION) + 1,
+      orderNumber: (index % DIARY_MAX_PER_SECTION) + 1,
+    }),
+  ).filter((place) => !isUnique(place));
   return places[places.length && randomInt(places.length)];
 };
 
@@ -84,7 +88,7 @@ export const bringAlong = ({ database }: Context, { from, to }: Move) => {
     SELECT ${to}, createdAt, updatedAt, chapterNumber, orderNumber, level FROM diaryPages
     WHERE coupleId = ${from}
     ON CONFLICT DO UPDATE SET
-      level = MIN(level + excluded.level, ${UNIQUE_LEVEL}), isNew = 1, updatedAt = excluded.updatedAt`;
+      level = MIN(level + excluded.level, ${DIARY_MAX_LEVEL}), isNew = 1, updatedAt = excluded.updatedAt`;
 };
 
 export const resolvers = {

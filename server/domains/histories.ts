@@ -1,3 +1,4 @@
+import { HISTORY_DAYS } from '../../src/rules.ts';
 import { fill, type HistoryEvent, histories } from '../content/messages.ts';
 import { DAY } from '../frame/clock.ts';
 import type { Tables } from '../frame/database.ts';
@@ -18,8 +19,6 @@ export const tables: Tables = {
   ALTER TABLE historyChecks ADD COLUMN checkedAt TEXT NOT NULL DEFAULT '';
   UPDATE historyChecks SET checkedAt = strftime('%Y-%m-%dT%H:%M:%fZ', 'now')`,
 };
-
-const HISTORY_DAYS = 30;
 
 type HistoryRow = { id: number; createdAt: string; event: HistoryEvent; details: string };
 

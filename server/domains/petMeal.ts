@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { MEAL_PEBBLES, MEALS_A_DAY } from '../../src/rules.ts';
+import { MEAL_DISHES, MEAL_PEBBLES, MEALS_A_DAY } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Resolvers } from '../frame/resolvers.ts';
@@ -8,14 +8,8 @@ import { callerOf, findCouple, statusOf, type User } from './caller.ts';
 import { dayOf, reward } from './rewards.ts';
 
 /** Those that run past in the animation. Each is as likely as the others, as the help page says. */
-const dishes = (
-  [
-    ['FAIL', 6],
-    ['SUCCESS', 3],
-    ['JACKPOT', 1],
-  ] as const
-).flatMap(([result, count]) =>
-  Array.from({ length: count }, (_, index) => ({ result, rowNumber: index + 1 })),
+const dishes = (['FAIL', 'SUCCESS', 'JACKPOT'] as const).flatMap((result) =>
+  Array.from({ length: MEAL_DISHES[result] }, (_, index) => ({ result, rowNumber: index + 1 })),
 );
 
 export const tables: Tables = {

@@ -1,7 +1,27 @@
-import { getTextLimits } from '#/features/questions/answer/answerLimits';
-import { BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD } from '#/rules';
+import {
+  AD_PEBBLES,
+  ADS_A_DAY,
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  BOOKMARK_MAX_LIMIT_COUNT,
+  DAILY_PEBBLES,
+  HISTORY_DAYS,
+  KINLOG_DAYS_AT_ONCE,
+  KINLOG_TEXT_LIMITS,
+  PET_NAME_LIMIT,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
 import english from './en/table';
 import { LATIN_LANGUAGES, supportedLocaleCodes } from './i18n';
+
+/** With other numbers than today's, so that a text with one of its own is found. */
+jest.mock('#/rules', () => {
+  const rules = jest.requireActual('#/rules');
+  const changed = JSON.stringify(rules, (_, value) =>
+    typeof value === 'number' ? value * 1000 : value,
+  );
+  return { ...rules, ...JSON.parse(changed) };
+});
 
 type Table = Record<string, Record<string, string>>;
 type Story = Record<string, Record<string, Record<string, string>>>;
@@ -48,21 +68,27 @@ describe.each(supportedLocaleCodes)('%s', (code) => {
     expect(texts.filter(({ text }) => !text.trim())).toEqual([]);
   });
 
-  test('names the limits that the app keeps to', () => {
-    const { rewardAnswerLimit, premiumAnswerLimit } = getTextLimits(code);
-    const limits: Record<string, number[]> = {
-      'sp0307.answerRewardedAdDescription': [rewardAnswerLimit],
-      'sp1001.featureTextLimitDescription': [200, premiumAnswerLimit],
+  test('takes its numbers from the rules', () => {
+    const answers = ANSWER_LIMITS[LATIN_LANGUAGES.includes(code) ? 'latin' : 'others'];
+    const numbers: Record<string, number[]> = {
+      'sp0316.title': [AD_PEBBLES],
+      'sp0315.description': [DAILY_PEBBLES],
+      'reward.rewardAdListItemDescription': [ADS_A_DAY * AD_PEBBLES],
+      'sp0307.answerRewardedAdDescription': [answers.rewardAnswerLimit],
+      'sp1001.featureTextLimitDescription': [KINLOG_TEXT_LIMITS.gold, answers.premiumAnswerLimit],
       'sp1001.featureDataRecoverDescription': [BASIC_RECOVERY_PERIOD, PREMIUM_RECOVERY_PERIOD],
-      'bookmark.limitDesc': [15],
-      'cashShop.disclaimerDesc': [7],
-      'couple.emptyHistory': [30],
-      'sp0309.description': [8],
+      'kinlog.excessCharacters': [KINLOG_TEXT_LIMITS.basic],
+      'kinlog.maxSchedules': [KINLOG_DAYS_AT_ONCE],
+      'bookmark.limitDesc': [BOOKMARK_MAX_LIMIT_COUNT],
+      'couple.emptyHistory': [HISTORY_DAYS],
+      'sp0309.description': [PET_NAME_LIMIT],
     };
+    // Small ones are words: the fourth tab, the fourth of April.
     const stated = texts
-      .filter(({ key }) => key in limits)
-      .map(({ key, text }) => [key, (text.match(/\d+/g) ?? []).map(Number).toSorted()]);
-    expect(Object.fromEntries(stated)).toEqual(limits);
+      .map(({ key, text }) => [key, (text.match(/\d+/g) ?? []).map(Number)] as const)
+      .filter(([key, found]) => key in numbers || found.some((number) => number > 7))
+      .map(([key, found]) => [key, found.toSorted((one, other) => one - other)]);
+    expect(Object.fromEntries(stated)).toEqual(numbers);
   });
 
   test('lets the evolving pet speak as shortly as its box asks', () => {

@@ -1,13 +1,10 @@
 import type { TFunction } from 'i18next';
+import { DIARY_MAX_PER_SECTION } from '#/rules';
 import { SPRITE_DIARY_IMAGES } from '#/ui/pictures/diary';
 import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 import { twoDigits } from '#/utils/twoDigits';
 
 export const DIARY_FIRST_SECTION = 1;
-/** So many chapters are written. */
-export const DIARY_SUPPORT_SECTION = 8;
-export const DIARY_MAX_PER_SECTION = 6;
-export const DIARY_MAX_LEVEL = 3;
 
 type Place = { chapterNumber: number; orderNumber: number };
 export type DiaryPage = Place & { id: string; level: number; isNew: boolean; isActive: boolean };

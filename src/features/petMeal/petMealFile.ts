@@ -1,9 +1,14 @@
 import petMealDefault from '#/assets/rive/petmeal_default.riv';
 import { crashReporter } from '#/platform/crashReporter';
+import { MEAL_DISHES } from '#/rules';
 import type { PetMealType } from './petMealResults';
 
 const DEFAULT_FILE_NAME_WITH_EXTENSION = 'petmeal_default.riv';
-const DEFAULT_PET_MEAL_MAX_COUNT_MAPPER = { fail: 6, success: 3, jackpot: 1 };
+const DEFAULT_PET_MEAL_MAX_COUNT_MAPPER = {
+  fail: MEAL_DISHES.FAIL,
+  success: MEAL_DISHES.SUCCESS,
+  jackpot: MEAL_DISHES.JACKPOT,
+};
 const DEFAULT_PET_MEAL_NUMBER = 1;
 
 /** The animations that the app carries, by the names that the server gives them. */

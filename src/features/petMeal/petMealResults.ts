@@ -1,8 +1,10 @@
 import { number, type } from 'superstruct';
+import { MEAL_PEBBLES, MEALS_A_DAY } from '#/rules';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 
-export const ADDABLE_PET_MEAL_MAX_COUNT = 3;
+/** After the day's first meal. */
+export const ADDABLE_PET_MEAL_MAX_COUNT = MEALS_A_DAY - 1;
 
 /** How the pet liked its meal, and the field of the configuration that says what it pays for that. */
 const PEBBLE_FIELDS = {
@@ -17,7 +19,11 @@ const petMealConfig = type({
   successPebble: number(),
   jackPotPebble: number(),
 });
-const DEFAULT_PEBBLES = { failurePebble: 3, successPebble: 6, jackPotPebble: 12 };
+const DEFAULT_PEBBLES = {
+  failurePebble: MEAL_PEBBLES.FAIL,
+  successPebble: MEAL_PEBBLES.SUCCESS,
+  jackPotPebble: MEAL_PEBBLES.JACKPOT,
+};
 
 export const isPetMealType = (kind: string): kind is PetMealType =>
   Object.hasOwn(PEBBLE_FIELDS, kind);

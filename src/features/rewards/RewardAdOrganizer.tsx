@@ -14,6 +14,7 @@ import { useMutation } from '#/app/graphql/useMutation';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
 import { userGetAdRewardMutation } from '#/operations/user/User';
+import { AD_PEBBLES, ADS_A_DAY } from '#/rules';
 import { Button } from '#/ui/buttons/Button';
 import {
   MineralConfirmModal,
@@ -26,8 +27,6 @@ import { Picture } from '#/ui/views/Picture';
 import { getAdRewardOptimisticUpdater } from './getAdRewardOptimisticUpdater';
 import { useRemainAdCount } from './useRemainAdCount';
 
-const PEBBLES = 3;
-const ADS_A_DAY = 10;
 const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'get_free_pebble' };
 
 type Props = {
@@ -64,7 +63,8 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
   const takeReward = () => {
     getAdReward({
       variables: {},
-      optimisticUpdater: (store) => getAdRewardOptimisticUpdater({ store, pebbleAmount: PEBBLES }),
+      optimisticUpdater: (store) =>
+        getAdRewardOptimisticUpdater({ store, pebbleAmount: AD_PEBBLES }),
       onError: explainFailure(),
     });
     subtractRemainAdCount();
@@ -101,11 +101,11 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
       />
       <MineralConfirmModal
         ref={reward}
-        amount={PEBBLES}
+        amount={AD_PEBBLES}
         title={t(isStoodIn ? 'sp1101.rewardPopupNoAdTitle' : 'sp1101.rewardPopupTitle')}
         description={t(
           isStoodIn ? 'sp1101.rewardPopupNoAdDescription' : 'sp1101.rewardPopupDescription',
-          { count: PEBBLES },
+          { count: AD_PEBBLES },
         )}
         onPressConfirm={takeReward}
       />

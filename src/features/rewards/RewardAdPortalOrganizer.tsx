@@ -5,6 +5,7 @@ import { trackAttribution } from '#/app/analytics/track';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
+import { DAILY_PEBBLES } from '#/rules';
 import { STORAGE } from '#/storage/storageKeys';
 import { useStoredNumber } from '#/storage/useStored';
 import { MineralConfirmPopupBox } from '#/ui/currency/MineralConfirmPopupBox';
@@ -12,7 +13,6 @@ import { PopupModal } from '#/ui/popups/PopupModal';
 import { RewardAdPopupBox } from './RewardAdPopupBox';
 import { useAttendance } from './useAttendance';
 
-const DAILY_PEBBLES = 3;
 const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'check_daily_attendance' };
 
 type Props = {

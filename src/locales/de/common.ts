@@ -1,5 +1,6 @@
 import type { common as english } from '#/locales/en/common';
 import { supportMail } from '#/locales/supportMail';
+import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
@@ -66,7 +67,7 @@ export const common: typeof english = {
     alarmNoPartner: 'deinen Schatz',
   },
   sp0316: {
-    title: '3 Kiesel mehr für euch!',
+    title: `${AD_PEBBLES} Kiesel mehr für euch!`,
     description:
       'Mit Kieseln lässt sich viel anfangen.\nTipp auf der Startseite oben auf den Kiesel!',
     confirm: 'OK',

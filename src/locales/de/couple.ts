@@ -1,5 +1,6 @@
 import type { couple as english } from '#/locales/en/couple';
 import { supportMail } from '#/locales/supportMail';
+import { HISTORY_DAYS } from '#/rules';
 
 export const couple: typeof english = {
   couple: {
@@ -15,7 +16,7 @@ export const couple: typeof english = {
     error_wrongCoupleCode: 'Diesen Paar-Code kennen wir nicht. Schaust du noch einmal nach?',
     breakCoupleDesc:
       '- Mit diesem Code könnt ihr nur noch\neure Verbindung wiederherstellen.\n- Das geht im Profil deines Schatzes\nunter <Verbindung wiederherstellen>.',
-    emptyHistory: 'Hier stehen die letzten 30 Tage.',
+    emptyHistory: `Hier stehen die letzten ${HISTORY_DAYS} Tage.`,
   },
   dynamicLink: {
     descriptionText: 'Jeden Tag eine Frage, und ein Nubbit für euch beide.',

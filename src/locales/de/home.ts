@@ -1,4 +1,5 @@
 import type { home as english } from '#/locales/en/home';
+import { AD_PEBBLES, ADS_A_DAY, ANSWER_LIMITS, DAILY_PEBBLES } from '#/rules';
 
 export const home: typeof english = {
   home: {
@@ -16,7 +17,7 @@ export const home: typeof english = {
   },
   reward: {
     rewardAdListItemTitle: 'Kiesel GESCHENKT!',
-    rewardAdListItemDescription: 'Bis zu 30 Kiesel für euch!',
+    rewardAdListItemDescription: `Bis zu ${ADS_A_DAY * AD_PEBBLES} Kiesel für euch!`,
     rewardCharging: 'Lädt auf …',
     newsLoading: 'Lädt …',
     emptyNews: 'Moment …',
@@ -48,15 +49,13 @@ export const home: typeof english = {
     reviewNegativeDescription: 'Was können wir besser machen?\nWir lesen jedes Wort.',
     feedbackButtonTitle: 'Erzählen',
     answerRewardedAdTitle: 'Mehr Platz für mehr Liebe',
-    answerRewardedAdDescription:
-      'Schau dir einen Werbespot an,\ndann hast du Platz für 400 Zeichen.',
+    answerRewardedAdDescription: `Schau dir einen Werbespot an,\ndann hast du Platz für ${ANSWER_LIMITS.latin.rewardAnswerLimit} Zeichen.`,
     answerRewardedAdRightButtonText: 'Platz x2',
     specialObjetDescription: 'Holt euch alle Möbel,\ndann wartet eine Überraschung auf euch!',
   },
   sp0315: {
     title: 'Kiesel für euch!',
-    description:
-      'Kiesel gehören euch beiden.\nFür ein paar Sekunden Werbung\ngibt es noch einmal 3 dazu.',
+    description: `Kiesel gehören euch beiden.\nFür ein paar Sekunden Werbung\ngibt es noch einmal ${DAILY_PEBBLES} dazu.`,
     adButton: 'Kiesel x2',
     skip: 'Danke, das reicht mir',
   },

@@ -1,4 +1,5 @@
 import type { kinlog as english } from '#/locales/en/kinlog';
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../rules.ts';
 
 export const kinlog: typeof english = {
   // "Tag 120 zu zweit": so day 1 reads well, too.
@@ -16,8 +17,8 @@ export const kinlog: typeof english = {
     limitedDayPick: 'Dieser Tag ist schon voll!',
     localeYear: '{{month}} {{year}}',
     localeMonth: '{{month}}',
-    excessCharacters: 'Hier ist Platz für 100 Zeichen.',
-    maxSchedules: 'Mehr als 10 Tage auf einmal gehen nicht.',
+    excessCharacters: `Hier ist Platz für ${KINLOG_TEXT_LIMITS.basic} Zeichen.`,
+    maxSchedules: `Mehr als ${KINLOG_DAYS_AT_ONCE} Tage auf einmal gehen nicht.`,
     remainingSchedules: 'Du kannst auch mehrere Tage auswählen!',
     oneScheduleDetails: '{{firstDate}}',
     manyScheduleDetails: '{{firstDate}} und {{additionalDays}} mehr',

@@ -1,11 +1,12 @@
 import type { pet as english } from '#/locales/en/pet';
+import { PET_NAME_LIMIT } from '#/rules';
 
 export const pet: typeof english = {
   sp0308: {
     touchDescription: 'Tipp Nubbit an, dann wächst er!',
   },
   sp0309: {
-    description: 'Höchstens 8 Zeichen, bitte.\n„Nub“ kommt von allein dazu.',
+    description: `Höchstens ${PET_NAME_LIMIT} Zeichen, bitte.\n„Nub“ kommt von allein dazu.`,
     error: 'Bitte 1 bis {{letters}} Zeichen',
     button: 'So soll er heißen!',
     placeholder: 'Ei',

@@ -1,4 +1,5 @@
 import type { questions as english } from '#/locales/en/questions';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 
 export const questions: typeof english = {
   blurBox: {
@@ -69,6 +70,6 @@ export const questions: typeof english = {
     snackbar: 'Diese Frage hebe ich gut auf 💌',
     emptyPage: 'Gibt es eine Frage,\ndie du aufheben möchtest?',
     limitTitle: 'Mehr passt hier nicht hinein.',
-    limitDesc: 'Du kannst bis zu 15 Fragen aufheben.',
+    limitDesc: `Du kannst bis zu ${BOOKMARK_MAX_LIMIT_COUNT} Fragen aufheben.`,
   },
 };

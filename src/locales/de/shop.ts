@@ -1,4 +1,10 @@
 import type { shop as english } from '#/locales/en/shop';
+import {
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  KINLOG_TEXT_LIMITS,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
 
 export const shop: typeof english = {
   shop: {
@@ -19,8 +25,7 @@ export const shop: typeof english = {
     featureRemoveAdDescription:
       'Die Banner verschwinden, und auch Füttern\nund tägliche Kiesel gehen ohne Werbung.',
     featureTextLimit: 'Mehr Platz zum Schreiben',
-    featureTextLimitDescription:
-      'Antworten dürfen bis zu 600 Zeichen lang sein\nund Kinlog-Einträge bis zu 200.',
+    featureTextLimitDescription: `Antworten dürfen bis zu ${ANSWER_LIMITS.latin.premiumAnswerLimit} Zeichen lang sein\nund Kinlog-Einträge bis zu ${KINLOG_TEXT_LIMITS.gold}.`,
     emotionDiaryAdd: 'Mehr Gesichter von Pobby',
     emotionDiaryAddDescription: 'Noch mehr Pobbys für alles, was du fühlst.',
     featureForkLimit: 'Stupsen ohne Ende',
@@ -28,8 +33,7 @@ export const shop: typeof english = {
     featurePairloTimeTicket: 'Ein Ticket für eine neue Pairlo-Zeit',
     featurePairloTimeTicketDescription: 'Es liegt im [Beutel].',
     featureDataRecover: 'Mehr Zeit zum Zurückholen',
-    featureDataRecoverDescription:
-      'Nach einer Trennung bleiben eure Daten\nnicht 30, sondern 90 Tage erhalten.',
+    featureDataRecoverDescription: `Nach einer Trennung bleiben eure Daten\nnicht ${BASIC_RECOVERY_PERIOD}, sondern ${PREMIUM_RECOVERY_PERIOD} Tage erhalten.`,
     buttonTitle: 'Pairlo Gold kaufen',
     alertPurchaseFailed: 'Der Kauf hat nicht geklappt. Bitte versuch es noch einmal.',
     needCouple: 'Das geht, sobald ihr zwei verbunden seid',

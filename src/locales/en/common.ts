@@ -1,4 +1,5 @@
 import { supportMail } from '#/locales/supportMail';
+import { AD_PEBBLES } from '#/rules';
 
 export const common = {
   app: {
@@ -65,7 +66,7 @@ export const common = {
     alarmNoPartner: 'My',
   },
   sp0316: {
-    title: 'You got 3 more pebbles',
+    title: `You got ${AD_PEBBLES} more pebbles`,
     description: 'Pebbles are super useful.\nTap the pebble icon on the Home screen!',
     confirm: 'OK',
   },

@@ -1,4 +1,5 @@
 import { supportMail } from '#/locales/supportMail';
+import { HISTORY_DAYS } from '#/rules';
 
 export const couple = {
   couple: {
@@ -14,7 +15,7 @@ export const couple = {
     error_wrongCoupleCode: 'Invalid Couple Code. Please check again.',
     breakCoupleDesc:
       "- This code can only be used \nwhen restoring a couple connection.\n- If you wish to recover, please proceed through \n<Restore couple connection> in your partner's profile.",
-    emptyHistory: 'You can view the history of the last 30 days.',
+    emptyHistory: `You can view the history of the last ${HISTORY_DAYS} days.`,
   },
   dynamicLink: {
     descriptionText: 'One question a day, one pet to raise together.',

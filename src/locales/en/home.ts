@@ -1,3 +1,5 @@
+import { AD_PEBBLES, ADS_A_DAY, ANSWER_LIMITS, DAILY_PEBBLES } from '#/rules';
+
 export const home = {
   /** Names that only screen readers say. */
   home: {
@@ -15,7 +17,7 @@ export const home = {
   },
   reward: {
     rewardAdListItemTitle: 'Get FREE pebbles here!',
-    rewardAdListItemDescription: 'Earn up to 30 pebbles!',
+    rewardAdListItemDescription: `Earn up to ${ADS_A_DAY * AD_PEBBLES} pebbles!`,
     rewardCharging: 'Charging...',
     newsLoading: 'Loading...',
     emptyNews: 'Adjusting...',
@@ -47,14 +49,13 @@ export const home = {
     reviewNegativeDescription: 'Tell us what we can do better.\nWe read every word.',
     feedbackButtonTitle: 'Leave a comment',
     answerRewardedAdTitle: 'Send double the love',
-    answerRewardedAdDescription: 'Watch an ad to increase \nthe character limit to 400.',
+    answerRewardedAdDescription: `Watch an ad to increase \nthe character limit to ${ANSWER_LIMITS.latin.rewardAnswerLimit}.`,
     answerRewardedAdRightButtonText: 'Limit x2',
     specialObjetDescription: 'Buy all the objets \nto receive a special gift!',
   },
   sp0315: {
     title: "You've got pebbles!",
-    description:
-      'Pebbles are an asset you share with your partner!\nEarn 3 more pebbles by spending a few seconds.',
+    description: `Pebbles are an asset you share with your partner!\nEarn ${DAILY_PEBBLES} more pebbles by spending a few seconds.`,
     adButton: 'Pebbles x2',
     skip: "I'm okay for now",
   },

@@ -1,3 +1,5 @@
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../rules.ts';
+
 export const kinlog = {
   dateInfo: {
     leftText: 'Together for',
@@ -13,8 +15,8 @@ export const kinlog = {
     limitedDayPick: "You can't plan more events on this day!",
     localeYear: '{{month}} {{year}}',
     localeMonth: '{{month}}',
-    excessCharacters: 'There is a 100 character limit.',
-    maxSchedules: 'You can only log up to 10 events.',
+    excessCharacters: `There is a ${KINLOG_TEXT_LIMITS.basic} character limit.`,
+    maxSchedules: `You can only log up to ${KINLOG_DAYS_AT_ONCE} events.`,
     remainingSchedules: 'You can plan the same event on multiple dates!',
     oneScheduleDetails: '{{firstDate}}',
     manyScheduleDetails: '{{firstDate}} + {{additionalDays}} days',

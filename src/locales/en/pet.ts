@@ -1,9 +1,11 @@
+import { PET_NAME_LIMIT } from '#/rules';
+
 export const pet = {
   sp0308: {
     touchDescription: 'Tap Nubbit to help it grow!',
   },
   sp0309: {
-    description: "Please enter a maximum of 8 characters.\n'Nub' will be added automatically",
+    description: `Please enter a maximum of ${PET_NAME_LIMIT} characters.\n'Nub' will be added automatically`,
     error: 'Please use up to {{letters}} characters',
     button: "That's the one!",
     placeholder: 'Egg',

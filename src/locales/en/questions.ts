@@ -1,3 +1,5 @@
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
+
 export const questions = {
   blurBox: {
     blurDescription: 'An answer is waiting for you.\nWrite yours to open it.',
@@ -67,6 +69,6 @@ export const questions = {
     snackbar: 'I cherish this precious question 💌',
     emptyPage: 'Do you have a precious question \nyou want to save?',
     limitTitle: 'No more can be added.',
-    limitDesc: 'You can save up to 15 questions.',
+    limitDesc: `You can save up to ${BOOKMARK_MAX_LIMIT_COUNT} questions.`,
   },
 };

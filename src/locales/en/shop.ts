@@ -1,3 +1,10 @@
+import {
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  KINLOG_TEXT_LIMITS,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
+
 export const shop = {
   shop: {
     buy: 'Purchase',
@@ -17,8 +24,7 @@ export const shop = {
     featureRemoveAdDescription:
       'Receive benefits without ads for checking \nin or feeding, besides banner ads.',
     featureTextLimit: 'Increase in character count',
-    featureTextLimitDescription:
-      'Question answers can be up to 600 characters, and Kinlog entries can be up to 200 characters.',
+    featureTextLimitDescription: `Question answers can be up to ${ANSWER_LIMITS.latin.premiumAnswerLimit} characters, and Kinlog entries can be up to ${KINLOG_TEXT_LIMITS.gold} characters.`,
     emotionDiaryAdd: "More Emojis for Pobby's Diary",
     emotionDiaryAddDescription: "More of Pobby's faces for everything you feel.",
     featureForkLimit: 'Unlimited nudge',
@@ -26,8 +32,7 @@ export const shop = {
     featurePairloTimeTicket: 'Ticket to change Pairlo Time',
     featurePairloTimeTicketDescription: 'You can check tickets in the [Item Bag].',
     featureDataRecover: 'Data recovery period extension',
-    featureDataRecoverDescription:
-      'The data restoration will be extended \nfrom 30 days to 90 days.',
+    featureDataRecoverDescription: `The data restoration will be extended \nfrom ${BASIC_RECOVERY_PERIOD} days to ${PREMIUM_RECOVERY_PERIOD} days.`,
     buttonTitle: 'Purchase Pairlo Gold',
     alertPurchaseFailed: 'Your purchase failed. Please try again.',
     needCouple: 'You can purchase after couple connection',

@@ -1,5 +1,6 @@
 import type { common as english } from '#/locales/en/common';
 import { supportMail } from '#/locales/supportMail';
+import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
@@ -66,7 +67,7 @@ export const common: typeof english = {
     alarmNoPartner: 'tu pareja',
   },
   sp0316: {
-    title: '¡3 piedrecitas más!',
+    title: `¡${AD_PEBBLES} piedrecitas más!`,
     description: 'Con ellas se pueden hacer mil cosas.\nToca la piedrecita, arriba en Inicio.',
     confirm: '¡Qué bien!',
   },

@@ -1,5 +1,6 @@
 import type { couple as english } from '#/locales/en/couple';
 import { supportMail } from '#/locales/supportMail';
+import { HISTORY_DAYS } from '#/rules';
 
 export const couple: typeof english = {
   couple: {
@@ -15,7 +16,7 @@ export const couple: typeof english = {
     error_wrongCoupleCode: 'No conocemos este código de pareja. ¿Lo miras otra vez?',
     breakCoupleDesc:
       '- Este código ya solo sirve\npara recuperar vuestra conexión.\n- Se hace en el perfil de tu pareja,\nen <Recuperar la conexión>.',
-    emptyHistory: 'Aquí se guardan los últimos 30 días.',
+    emptyHistory: `Aquí se guardan los últimos ${HISTORY_DAYS} días.`,
   },
   dynamicLink: {
     descriptionText: 'Una pregunta al día y un Nubbit que criar entre dos.',

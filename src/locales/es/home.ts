@@ -1,4 +1,5 @@
 import type { home as english } from '#/locales/en/home';
+import { AD_PEBBLES, ADS_A_DAY, ANSWER_LIMITS, DAILY_PEBBLES } from '#/rules';
 
 export const home: typeof english = {
   /** Names that only screen readers say. */
@@ -17,7 +18,7 @@ export const home: typeof english = {
   },
   reward: {
     rewardAdListItemTitle: '¡Piedrecitas GRATIS!',
-    rewardAdListItemDescription: '¡Podéis ganar hasta 30!',
+    rewardAdListItemDescription: `¡Podéis ganar hasta ${ADS_A_DAY * AD_PEBBLES}!`,
     rewardCharging: 'Recargando',
     newsLoading: 'Cargando…',
     emptyNews: 'Ya casi…',
@@ -49,13 +50,13 @@ export const home: typeof english = {
     reviewNegativeDescription: '¿Qué podemos hacer mejor?\nLo leemos todo.',
     feedbackButtonTitle: 'Os lo cuento',
     answerRewardedAdTitle: 'Más sitio para más amor',
-    answerRewardedAdDescription: 'Mira un anuncio y te cabrán\n400 caracteres.',
+    answerRewardedAdDescription: `Mira un anuncio y te cabrán\n${ANSWER_LIMITS.latin.rewardAnswerLimit} caracteres.`,
     answerRewardedAdRightButtonText: 'Sitio x2',
     specialObjetDescription: 'Llevaos todos los muebles\ny os espera una sorpresa.',
   },
   sp0315: {
     title: '¡Tenéis piedrecitas!',
-    description: 'Las piedrecitas son vuestras.\nPor unos segundos de anuncio\nos lleváis 3 más.',
+    description: `Las piedrecitas son vuestras.\nPor unos segundos de anuncio\nos lleváis ${DAILY_PEBBLES} más.`,
     adButton: 'Piedrecitas x2',
     skip: 'Así está bien, gracias',
   },

@@ -1,4 +1,5 @@
 import type { kinlog as english } from '#/locales/en/kinlog';
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../rules.ts';
 
 export const kinlog: typeof english = {
   dateInfo: {
@@ -15,8 +16,8 @@ export const kinlog: typeof english = {
     limitedDayPick: '¡En este día ya no cabe nada más!',
     localeYear: '{{month}} {{year}}',
     localeMonth: '{{month}}',
-    excessCharacters: 'Aquí caben 100 caracteres.',
-    maxSchedules: 'Puedes elegir 10 días como mucho.',
+    excessCharacters: `Aquí caben ${KINLOG_TEXT_LIMITS.basic} caracteres.`,
+    maxSchedules: `Puedes elegir ${KINLOG_DAYS_AT_ONCE} días como mucho.`,
     remainingSchedules: '¡Puedes elegir más de un día!',
     oneScheduleDetails: '{{firstDate}}',
     manyScheduleDetails: '{{firstDate}} y {{additionalDays}} más',

@@ -1,11 +1,12 @@
 import type { pet as english } from '#/locales/en/pet';
+import { PET_NAME_LIMIT } from '#/rules';
 
 export const pet: typeof english = {
   sp0308: {
     touchDescription: '¡Toca a Nubbit y crecerá!',
   },
   sp0309: {
-    description: '8 caracteres como mucho.\n«Nub» se añade solo.',
+    description: `${PET_NAME_LIMIT} caracteres como mucho.\n«Nub» se añade solo.`,
     error: 'De 1 a {{letters}} caracteres, por favor',
     button: '¡Así se llamará!',
     placeholder: 'Huevo',

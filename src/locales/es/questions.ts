@@ -1,4 +1,5 @@
 import type { questions as english } from '#/locales/en/questions';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 
 export const questions: typeof english = {
   blurBox: {
@@ -69,6 +70,6 @@ export const questions: typeof english = {
     snackbar: 'Esta pregunta me la guardo 💌',
     emptyPage: '¿Hay alguna pregunta\nque quieras guardar?',
     limitTitle: 'Aquí ya no caben más',
-    limitDesc: 'Puedes guardar hasta 15 preguntas.',
+    limitDesc: `Puedes guardar hasta ${BOOKMARK_MAX_LIMIT_COUNT} preguntas.`,
   },
 };

@@ -1,4 +1,10 @@
 import type { shop as english } from '#/locales/en/shop';
+import {
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  KINLOG_TEXT_LIMITS,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
 
 export const shop: typeof english = {
   shop: {
@@ -19,8 +25,7 @@ export const shop: typeof english = {
     featureRemoveAdDescription:
       'Adiós a los banners. Y también sin anuncios:\nla comida de Nubbit y las piedrecitas del día.',
     featureTextLimit: 'Más sitio para escribir',
-    featureTextLimitDescription:
-      'Hasta 600 caracteres en las respuestas\ny hasta 200 en los momentos de Kinlog.',
+    featureTextLimitDescription: `Hasta ${ANSWER_LIMITS.latin.premiumAnswerLimit} caracteres en las respuestas\ny hasta ${KINLOG_TEXT_LIMITS.gold} en los momentos de Kinlog.`,
     emotionDiaryAdd: 'Más caras de Pobby',
     emotionDiaryAddDescription: 'Más Pobbys para todo lo que sientes.',
     featureForkLimit: 'Toques sin límite',
@@ -28,8 +33,7 @@ export const shop: typeof english = {
     featurePairloTimeTicket: 'Un vale para otra hora Pairlo',
     featurePairloTimeTicketDescription: 'Está en la [Mochila].',
     featureDataRecover: 'Más tiempo para recuperarlo todo',
-    featureDataRecoverDescription:
-      'Si se corta la conexión, vuestros datos\nse guardan 90 días en vez de 30.',
+    featureDataRecoverDescription: `Si se corta la conexión, vuestros datos\nse guardan ${PREMIUM_RECOVERY_PERIOD} días en vez de ${BASIC_RECOVERY_PERIOD}.`,
     buttonTitle: 'Comprar Pairlo Gold',
     alertPurchaseFailed: 'La compra no ha salido bien. Inténtalo otra vez.',
     needCouple: 'Podrás comprarlo al conectar con tu pareja',

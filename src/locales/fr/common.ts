@@ -1,5 +1,6 @@
 import type { common as english } from '#/locales/en/common';
 import { supportMail } from '#/locales/supportMail';
+import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
@@ -65,7 +66,7 @@ export const common: typeof english = {
     alarmNoPartner: 'ta moitié',
   },
   sp0316: {
-    title: '3 galets de plus !',
+    title: `${AD_PEBBLES} galets de plus !`,
     description: 'Les galets servent à plein de choses.\nTouche celui en haut de l’accueil !',
     confirm: 'Chouette !',
   },

@@ -1,5 +1,6 @@
 import type { couple as english } from '#/locales/en/couple';
 import { supportMail } from '#/locales/supportMail';
+import { HISTORY_DAYS } from '#/rules';
 
 export const couple: typeof english = {
   couple: {
@@ -15,7 +16,7 @@ export const couple: typeof english = {
     error_wrongCoupleCode: 'Nous ne connaissons pas ce code couple. Tu vérifies encore une fois ?',
     breakCoupleDesc:
       '- Ce code ne sert plus\nqu’à renouer votre lien.\n- Ça se passe dans le profil de ta moitié,\nsous <Renouer le lien>.',
-    emptyHistory: 'Ici, on garde les 30 derniers jours.',
+    emptyHistory: `Ici, on garde les ${HISTORY_DAYS} derniers jours.`,
   },
   dynamicLink: {
     descriptionText: 'Une question par jour, et un Nubbit à élever à deux.',

@@ -1,4 +1,5 @@
 import type { home as english } from '#/locales/en/home';
+import { AD_PEBBLES, ADS_A_DAY, ANSWER_LIMITS, DAILY_PEBBLES } from '#/rules';
 
 export const home: typeof english = {
   /** Names that only screen readers say. */
@@ -17,7 +18,7 @@ export const home: typeof english = {
   },
   reward: {
     rewardAdListItemTitle: 'Des galets GRATUITS !',
-    rewardAdListItemDescription: 'Jusqu’à 30 galets pour vous deux !',
+    rewardAdListItemDescription: `Jusqu’à ${ADS_A_DAY * AD_PEBBLES} galets pour vous deux !`,
     rewardCharging: 'Recharge…',
     newsLoading: 'Ça vient…',
     emptyNews: 'Un instant',
@@ -49,14 +50,13 @@ export const home: typeof english = {
     reviewNegativeDescription: 'Que pouvons-nous améliorer ?\nNous lisons tout.',
     feedbackButtonTitle: 'Je raconte',
     answerRewardedAdTitle: 'Plus de place pour l’amour',
-    answerRewardedAdDescription: 'Regarde une pub,\net tu auras 400 caractères.',
+    answerRewardedAdDescription: `Regarde une pub,\net tu auras ${ANSWER_LIMITS.latin.rewardAnswerLimit} caractères.`,
     answerRewardedAdRightButtonText: 'Place x2',
     specialObjetDescription: 'Prenez tous les meubles :\nune surprise vous attend !',
   },
   sp0315: {
     title: 'Des galets pour vous deux !',
-    description:
-      'Les galets sont à vous deux.\nPour quelques secondes de pub,\nvous en gagnez 3 de plus.',
+    description: `Les galets sont à vous deux.\nPour quelques secondes de pub,\nvous en gagnez ${DAILY_PEBBLES} de plus.`,
     adButton: 'Galets x2',
     skip: 'Ça me va comme ça',
   },

@@ -1,4 +1,5 @@
 import type { kinlog as english } from '#/locales/en/kinlog';
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../rules.ts';
 
 export const kinlog: typeof english = {
   dateInfo: {
@@ -15,8 +16,8 @@ export const kinlog: typeof english = {
     limitedDayPick: 'Ce jour-là est déjà bien rempli !',
     localeYear: '{{month}} {{year}}',
     localeMonth: '{{month}}',
-    excessCharacters: 'Il y a de la place pour 100 caractères.',
-    maxSchedules: 'Tu peux choisir 10 jours au maximum.',
+    excessCharacters: `Il y a de la place pour ${KINLOG_TEXT_LIMITS.basic} caractères.`,
+    maxSchedules: `Tu peux choisir ${KINLOG_DAYS_AT_ONCE} jours au maximum.`,
     remainingSchedules: 'Tu peux choisir plusieurs jours !',
     oneScheduleDetails: '{{firstDate}}',
     manyScheduleDetails: '{{firstDate}} et {{additionalDays}} de plus',

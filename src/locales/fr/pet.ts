@@ -1,11 +1,12 @@
 import type { pet as english } from '#/locales/en/pet';
+import { PET_NAME_LIMIT } from '#/rules';
 
 export const pet: typeof english = {
   sp0308: {
     touchDescription: 'Touche Nubbit pour le faire grandir !',
   },
   sp0309: {
-    description: '8 caractères au maximum.\n« Nub » s’ajoute tout seul.',
+    description: `${PET_NAME_LIMIT} caractères au maximum.\n« Nub » s’ajoute tout seul.`,
     error: 'De 1 à {{letters}} caractères, s’il te plaît',
     button: 'C’est celui-là !',
     placeholder: 'Œuf',

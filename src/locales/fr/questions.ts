@@ -1,4 +1,5 @@
 import type { questions as english } from '#/locales/en/questions';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 
 export const questions: typeof english = {
   blurBox: {
@@ -69,6 +70,6 @@ export const questions: typeof english = {
     snackbar: 'Cette question, je la garde 💌',
     emptyPage: 'Y a-t-il une question\nque tu aimerais garder ?',
     limitTitle: 'Il n’y a plus de place',
-    limitDesc: 'Tu peux garder jusqu’à 15 questions.',
+    limitDesc: `Tu peux garder jusqu’à ${BOOKMARK_MAX_LIMIT_COUNT} questions.`,
   },
 };

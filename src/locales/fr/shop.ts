@@ -1,4 +1,10 @@
 import type { shop as english } from '#/locales/en/shop';
+import {
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  KINLOG_TEXT_LIMITS,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
 
 export const shop: typeof english = {
   shop: {
@@ -19,8 +25,7 @@ export const shop: typeof english = {
     featureRemoveAdDescription:
       'Fini les bannières. Les repas de Nubbit\net les galets du jour aussi sont sans pub.',
     featureTextLimit: 'Plus de place pour écrire',
-    featureTextLimitDescription:
-      'Jusqu’à 600 caractères dans vos réponses\net jusqu’à 200 dans vos moments Kinlog.',
+    featureTextLimitDescription: `Jusqu’à ${ANSWER_LIMITS.latin.premiumAnswerLimit} caractères dans vos réponses\net jusqu’à ${KINLOG_TEXT_LIMITS.gold} dans vos moments Kinlog.`,
     emotionDiaryAdd: 'Pobby a plus d’un visage',
     emotionDiaryAddDescription: 'Encore plus de Pobbys pour tout ce que tu ressens.',
     featureForkLimit: 'Des coucous sans limite',
@@ -28,8 +33,7 @@ export const shop: typeof english = {
     featurePairloTimeTicket: 'Un bon pour changer d’heure Pairlo',
     featurePairloTimeTicketDescription: 'Il est dans le [Baluchon].',
     featureDataRecover: 'Plus de temps pour tout retrouver',
-    featureDataRecoverDescription:
-      'Si le lien est coupé, vos données\nsont gardées 90 jours au lieu de 30.',
+    featureDataRecoverDescription: `Si le lien est coupé, vos données\nsont gardées ${PREMIUM_RECOVERY_PERIOD} jours au lieu de ${BASIC_RECOVERY_PERIOD}.`,
     buttonTitle: 'Acheter Pairlo Gold',
     alertPurchaseFailed: 'L’achat n’a pas marché. Réessaie, s’il te plaît.',
     needCouple: 'Possible dès que votre lien est noué',

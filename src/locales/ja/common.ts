@@ -1,5 +1,6 @@
 import type { common as english } from '#/locales/en/common';
 import { supportMail } from '#/locales/supportMail';
+import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
@@ -65,7 +66,7 @@ export const common: typeof english = {
     alarmNoPartner: 'パートナー',
   },
   sp0316: {
-    title: 'おまけの小石が3個届きました',
+    title: `おまけの小石が${AD_PEBBLES}個届きました`,
     description: '小石は、いろいろなことに使えます。\nホーム左上の小石をタップしてみてください！',
     confirm: 'OK',
   },

@@ -1,4 +1,5 @@
 import type { couple as english } from '#/locales/en/couple';
+import { HISTORY_DAYS } from '#/rules';
 
 export const couple: typeof english = {
   couple: {
@@ -14,7 +15,7 @@ export const couple: typeof english = {
     error_wrongCoupleCode: 'このカップルコードは見つかりません。\nもう一度確認してください。',
     breakCoupleDesc:
       'このコードは、つながりを復元するときだけ\n使えます。\n復元するには、パートナーのペアロで\n<つながりを復元>を開いて、\nこのコードを入力してください。',
-    emptyHistory: '最近30日間の通知が見られます。',
+    emptyHistory: `最近${HISTORY_DAYS}日間の通知が見られます。`,
   },
   dynamicLink: {
     descriptionText: '1日にひとつの質問と、ふたりで育てるナビット。',

@@ -1,4 +1,5 @@
 import type { home as english } from '#/locales/en/home';
+import { AD_PEBBLES, ADS_A_DAY, ANSWER_LIMITS, DAILY_PEBBLES } from '#/rules';
 
 export const home: typeof english = {
   home: {
@@ -16,7 +17,7 @@ export const home: typeof english = {
   },
   reward: {
     rewardAdListItemTitle: '無料で小石をもらう',
-    rewardAdListItemDescription: '最大30個までもらえます！',
+    rewardAdListItemDescription: `最大${ADS_A_DAY * AD_PEBBLES}個までもらえます！`,
     rewardCharging: '補充中…',
     newsLoading: '読込中…',
     emptyNews: '準備中…',
@@ -48,13 +49,13 @@ export const home: typeof english = {
     reviewNegativeDescription: 'よくしたいところを教えてください。\nひと言ひと言、大切に読みます。',
     feedbackButtonTitle: '意見を送る',
     answerRewardedAdTitle: '気持ちを2倍、届けましょう',
-    answerRewardedAdDescription: '広告を見ると、\n200文字まで書けます。',
+    answerRewardedAdDescription: `広告を見ると、\n${ANSWER_LIMITS.others.rewardAnswerLimit}文字まで書けます。`,
     answerRewardedAdRightButtonText: '2倍書く',
     specialObjetDescription: 'インテリアをぜんぶそろえると、\nひみつの贈り物がもらえます！',
   },
   sp0315: {
     title: '小石をもらいました！',
-    description: '小石は、ふたりで使うものです。\n少しだけ広告を見ると、あと3個もらえます！',
+    description: `小石は、ふたりで使うものです。\n少しだけ広告を見ると、あと${DAILY_PEBBLES}個もらえます！`,
     adButton: '2倍もらう',
     skip: '今日はこれで十分です',
   },

@@ -1,4 +1,5 @@
 import type { kinlog as english } from '#/locales/en/kinlog';
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../rules.ts';
 
 export const kinlog: typeof english = {
   dateInfo: {
@@ -15,8 +16,8 @@ export const kinlog: typeof english = {
     limitedDayPick: 'この日はもういっぱいです！',
     localeYear: '{{year}}年{{month}}',
     localeMonth: '{{month}}',
-    excessCharacters: '100文字まで書けます。',
-    maxSchedules: '選べるのは10日分までです。',
+    excessCharacters: `${KINLOG_TEXT_LIMITS.basic}文字まで書けます。`,
+    maxSchedules: `選べるのは${KINLOG_DAYS_AT_ONCE}日分までです。`,
     remainingSchedules: '何日かまとめて選べます！',
     oneScheduleDetails: '{{firstDate}}日',
     manyScheduleDetails: '{{firstDate}}日とほか{{additionalDays}}日',

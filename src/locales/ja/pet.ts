@@ -1,11 +1,12 @@
 import type { pet as english } from '#/locales/en/pet';
+import { PET_NAME_LIMIT } from '#/rules';
 
 export const pet: typeof english = {
   sp0308: {
     touchDescription: 'ナビットをタップすると育ちます！',
   },
   sp0309: {
-    description: '8文字まで使えます。\n「ナブ」は自動でつきます。',
+    description: `${PET_NAME_LIMIT}文字まで使えます。\n「ナブ」は自動でつきます。`,
     error: '1〜{{letters}}文字で入力してください',
     button: 'この名前にします！',
     placeholder: 'たまご',

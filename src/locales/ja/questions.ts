@@ -1,4 +1,5 @@
 import type { questions as english } from '#/locales/en/questions';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 
 export const questions: typeof english = {
   blurBox: {
@@ -68,6 +69,6 @@ export const questions: typeof english = {
     snackbar: 'この質問、大切にとっておきます 💌',
     emptyPage: 'とっておきたい質問は\nありますか？',
     limitTitle: 'もういっぱいです',
-    limitDesc: 'とっておける質問は15個までです。',
+    limitDesc: `とっておける質問は${BOOKMARK_MAX_LIMIT_COUNT}個までです。`,
   },
 };

@@ -1,4 +1,10 @@
 import type { shop as english } from '#/locales/en/shop';
+import {
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  KINLOG_TEXT_LIMITS,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
 
 export const shop: typeof english = {
   shop: {
@@ -19,7 +25,7 @@ export const shop: typeof english = {
     featureRemoveAdDescription:
       'バナー広告が消えます。毎日の小石でも\nごはんのときも、広告は出ません。',
     featureTextLimit: 'もっと長く書ける',
-    featureTextLimitDescription: '質問の答えは500文字、\nキンログは200文字まで書けます。',
+    featureTextLimitDescription: `質問の答えは${ANSWER_LIMITS.others.premiumAnswerLimit}文字、\nキンログは${KINLOG_TEXT_LIMITS.gold}文字まで書けます。`,
     emotionDiaryAdd: 'ポビーの表情が増える',
     emotionDiaryAddDescription: 'どんな気分にも、ぴったりのポビーがいます。',
     featureForkLimit: 'つんつんし放題',
@@ -27,8 +33,7 @@ export const shop: typeof english = {
     featurePairloTimeTicket: 'ペアロタイムの変更チケット',
     featurePairloTimeTicketDescription: 'チケットは[ポケット]に入っています。',
     featureDataRecover: '復元できる期間が延びる',
-    featureDataRecoverDescription:
-      'つながりを解除したあと、データを復元できる\n期間が30日から90日に延びます。',
+    featureDataRecoverDescription: `つながりを解除したあと、データを復元できる\n期間が${BASIC_RECOVERY_PERIOD}日から${PREMIUM_RECOVERY_PERIOD}日に延びます。`,
     buttonTitle: 'ペアロゴールドを購入する',
     alertPurchaseFailed: '購入できませんでした。もう一度お試しください。',
     needCouple: 'パートナーとつながると購入できます',

@@ -1,5 +1,6 @@
 import type { common as english } from '#/locales/en/common';
 import { supportMail } from '#/locales/supportMail';
+import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
@@ -64,7 +65,7 @@ export const common: typeof english = {
     alarmNoPartner: '짝꿍',
   },
   sp0316: {
-    title: '조약돌을 3개 더 받았어요',
+    title: `조약돌을 ${AD_PEBBLES}개 더 받았어요`,
     description: '조약돌은 쓸 데가 참 많아요.\n홈 왼쪽 위의 조약돌을 눌러 보세요!',
     confirm: '확인',
   },

@@ -1,4 +1,5 @@
 import type { couple as english } from '#/locales/en/couple';
+import { HISTORY_DAYS } from '#/rules';
 
 export const couple: typeof english = {
   couple: {
@@ -14,7 +15,7 @@ export const couple: typeof english = {
     error_wrongCoupleCode: '없는 커플 코드예요.\n다시 한번 확인해 주세요.',
     breakCoupleDesc:
       '- 이 코드는 커플 연결을 복구할 때만\n쓸 수 있어요.\n- 복구하려면 짝꿍의 페어로에서\n<커플 연결 복구>를 눌러\n이 코드를 입력해 주세요.',
-    emptyHistory: '최근 30일의 소식을 볼 수 있어요.',
+    emptyHistory: `최근 ${HISTORY_DAYS}일의 소식을 볼 수 있어요.`,
   },
   dynamicLink: {
     descriptionText: '하루에 질문 하나, 둘이 함께 키우는 너빗 하나.',

@@ -1,4 +1,5 @@
 import type { home as english } from '#/locales/en/home';
+import { AD_PEBBLES, ADS_A_DAY, ANSWER_LIMITS, DAILY_PEBBLES } from '#/rules';
 
 export const home: typeof english = {
   home: {
@@ -16,7 +17,7 @@ export const home: typeof english = {
   },
   reward: {
     rewardAdListItemTitle: '공짜 조약돌 받기',
-    rewardAdListItemDescription: '최대 30개까지 받을 수 있어요!',
+    rewardAdListItemDescription: `최대 ${ADS_A_DAY * AD_PEBBLES}개까지 받을 수 있어요!`,
     rewardCharging: '충전 중…',
     newsLoading: '로딩 중…',
     emptyNews: '준비 중…',
@@ -48,13 +49,13 @@ export const home: typeof english = {
     reviewNegativeDescription: '무엇을 고치면 좋을지 알려 주세요.\n한 글자도 빠짐없이 읽을게요.',
     feedbackButtonTitle: '의견 남기기',
     answerRewardedAdTitle: '마음을 두 배로 담아요',
-    answerRewardedAdDescription: '광고를 보면 200자까지\n쓸 수 있어요.',
+    answerRewardedAdDescription: `광고를 보면 ${ANSWER_LIMITS.others.rewardAnswerLimit}자까지\n쓸 수 있어요.`,
     answerRewardedAdRightButtonText: '두 배로 쓰기',
     specialObjetDescription: '소품을 모두 모으면\n깜짝 선물이 찾아와요!',
   },
   sp0315: {
     title: '조약돌을 받았어요!',
-    description: '조약돌은 두 사람이 함께 써요.\n잠깐 광고를 보면 3개를 더 받아요!',
+    description: `조약돌은 두 사람이 함께 써요.\n잠깐 광고를 보면 ${DAILY_PEBBLES}개를 더 받아요!`,
     adButton: '두 배로 받기',
     skip: '이만하면 충분해요',
   },

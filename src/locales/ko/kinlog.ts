@@ -1,4 +1,5 @@
 import type { kinlog as english } from '#/locales/en/kinlog';
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../rules.ts';
 
 export const kinlog: typeof english = {
   dateInfo: {
@@ -15,8 +16,8 @@ export const kinlog: typeof english = {
     limitedDayPick: '이날은 꽉 찼어요!',
     localeYear: '{{year}}년 {{month}}',
     localeMonth: '{{month}}',
-    excessCharacters: '100자까지 쓸 수 있어요.',
-    maxSchedules: '날짜는 10개까지 고를 수 있어요.',
+    excessCharacters: `${KINLOG_TEXT_LIMITS.basic}자까지 쓸 수 있어요.`,
+    maxSchedules: `날짜는 ${KINLOG_DAYS_AT_ONCE}개까지 고를 수 있어요.`,
     remainingSchedules: '여러 날을 한꺼번에 골라도 돼요!',
     oneScheduleDetails: '{{firstDate}}일',
     manyScheduleDetails: '{{firstDate}}일 외 {{additionalDays}}일',

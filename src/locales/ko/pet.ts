@@ -1,11 +1,12 @@
 import type { pet as english } from '#/locales/en/pet';
+import { PET_NAME_LIMIT } from '#/rules';
 
 export const pet: typeof english = {
   sp0308: {
     touchDescription: '너빗을 톡 누르면 자라나요!',
   },
   sp0309: {
-    description: '8자까지 쓸 수 있어요.\n‘넙’은 저절로 붙어요.',
+    description: `${PET_NAME_LIMIT}자까지 쓸 수 있어요.\n‘넙’은 저절로 붙어요.`,
     error: '1자에서 {{letters}}자까지 써 주세요',
     button: '이 이름으로 할래요!',
     placeholder: '알',

@@ -1,4 +1,5 @@
 import type { questions as english } from '#/locales/en/questions';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 
 export const questions: typeof english = {
   blurBox: {
@@ -68,6 +69,6 @@ export const questions: typeof english = {
     snackbar: '이 질문, 소중히 간직할게요 💌',
     emptyPage: '간직하고 싶은\n질문이 있나요?',
     limitTitle: '자리가 꽉 찼어요',
-    limitDesc: '질문은 15개까지 간직할 수 있어요.',
+    limitDesc: `질문은 ${BOOKMARK_MAX_LIMIT_COUNT}개까지 간직할 수 있어요.`,
   },
 };

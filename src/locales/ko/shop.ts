@@ -1,4 +1,10 @@
 import type { shop as english } from '#/locales/en/shop';
+import {
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  KINLOG_TEXT_LIMITS,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
 
 export const shop: typeof english = {
   shop: {
@@ -19,7 +25,7 @@ export const shop: typeof english = {
     featureRemoveAdDescription:
       '배너 광고가 사라지고, 출석할 때도\n밥을 줄 때도 광고를 보지 않아요.',
     featureTextLimit: '더 길게 쓰는 마음',
-    featureTextLimitDescription: '질문 답변은 500자, 킨로그는 200자까지 쓸 수 있어요.',
+    featureTextLimitDescription: `질문 답변은 ${ANSWER_LIMITS.others.premiumAnswerLimit}자, 킨로그는 ${KINLOG_TEXT_LIMITS.gold}자까지 쓸 수 있어요.`,
     emotionDiaryAdd: '포비의 더 많은 표정',
     emotionDiaryAddDescription: '어떤 기분이든 꼭 맞는 포비가 있어요.',
     featureForkLimit: '마음껏 콕 찌르기',
@@ -27,8 +33,7 @@ export const shop: typeof english = {
     featurePairloTimeTicket: '페어로 타임 바꾸기 티켓',
     featurePairloTimeTicketDescription: '티켓은 [주머니]에 들어 있어요.',
     featureDataRecover: '더 길어진 복구 기간',
-    featureDataRecoverDescription:
-      '연결을 끊은 뒤 데이터를 복구할 수 있는\n기간이 30일에서 90일로 늘어나요.',
+    featureDataRecoverDescription: `연결을 끊은 뒤 데이터를 복구할 수 있는\n기간이 ${BASIC_RECOVERY_PERIOD}일에서 ${PREMIUM_RECOVERY_PERIOD}일로 늘어나요.`,
     buttonTitle: '페어로 골드 구매하기',
     alertPurchaseFailed: '구매하지 못했어요. 다시 해 주세요.',
     needCouple: '짝꿍과 연결하면 구매할 수 있어요',

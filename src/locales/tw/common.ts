@@ -1,5 +1,6 @@
 import type { common as english } from '#/locales/en/common';
 import { supportMail } from '#/locales/supportMail';
+import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
@@ -64,7 +65,7 @@ export const common: typeof english = {
     alarmNoPartner: '另一半',
   },
   sp0316: {
-    title: '又多了 3 顆小石頭',
+    title: `又多了 ${AD_PEBBLES} 顆小石頭`,
     description: '小石頭的用處可多了，\n點點首頁左上角的小石頭吧！',
     confirm: '收下',
   },

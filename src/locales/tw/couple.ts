@@ -1,4 +1,5 @@
 import type { couple as english } from '#/locales/en/couple';
+import { HISTORY_DAYS } from '#/rules';
 
 export const couple: typeof english = {
   couple: {
@@ -13,7 +14,7 @@ export const couple: typeof english = {
     error_wrongCoupleCode: '找不到這組配對碼，再確認一下吧。',
     breakCoupleDesc:
       '- 這組配對碼現在只能用來恢復配對。\n- 想恢復的話，請另一半到自己的\n[配對資訊] 頁面點 <恢復配對>，\n再輸入這組配對碼。',
-    emptyHistory: '可以看到最近 30 天的消息。',
+    emptyHistory: `可以看到最近 ${HISTORY_DAYS} 天的消息。`,
   },
   dynamicLink: {
     descriptionText: '每天一個問題，一起養一隻納比。',

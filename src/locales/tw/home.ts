@@ -1,4 +1,5 @@
 import type { home as english } from '#/locales/en/home';
+import { AD_PEBBLES, ADS_A_DAY, ANSWER_LIMITS, DAILY_PEBBLES } from '#/rules';
 
 export const home: typeof english = {
   home: {
@@ -16,7 +17,7 @@ export const home: typeof english = {
   },
   reward: {
     rewardAdListItemTitle: '免費領小石頭',
-    rewardAdListItemDescription: '最多可以領 30 顆！',
+    rewardAdListItemDescription: `最多可以領 ${ADS_A_DAY * AD_PEBBLES} 顆！`,
     rewardCharging: '補貨中…',
     newsLoading: '載入中…',
     emptyNews: '準備中…',
@@ -47,13 +48,13 @@ export const home: typeof english = {
     reviewNegativeDescription: '哪裡可以更好？\n每一個字我們都會看。',
     feedbackButtonTitle: '說說看',
     answerRewardedAdTitle: '心意加倍',
-    answerRewardedAdDescription: '看一則廣告，\n就能寫到 200 個字。',
+    answerRewardedAdDescription: `看一則廣告，\n就能寫到 ${ANSWER_LIMITS.others.rewardAnswerLimit} 個字。`,
     answerRewardedAdRightButtonText: '字數加倍',
     specialObjetDescription: '買齊所有擺設，\n就會收到驚喜禮物！',
   },
   sp0315: {
     title: '拿到小石頭了！',
-    description: '小石頭是兩個人一起用的。\n花個幾秒鐘，就能再多拿 3 顆！',
+    description: `小石頭是兩個人一起用的。\n花個幾秒鐘，就能再多拿 ${DAILY_PEBBLES} 顆！`,
     adButton: '小石頭加倍',
     skip: '這樣就夠了',
   },

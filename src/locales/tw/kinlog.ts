@@ -1,4 +1,5 @@
 import type { kinlog as english } from '#/locales/en/kinlog';
+import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../rules.ts';
 
 export const kinlog: typeof english = {
   dateInfo: {
@@ -15,9 +16,9 @@ export const kinlog: typeof english = {
     limitedDayPick: '這天的記事已經滿了！',
     localeYear: '{{year}}年{{month}}',
     localeMonth: '{{month}}',
-    excessCharacters: '最多 100 個字。',
-    maxSchedules: '最多可以選 10 天。',
-    remainingSchedules: '同一則記事可以選好幾天，最多 10 天！',
+    excessCharacters: `最多 ${KINLOG_TEXT_LIMITS.basic} 個字。`,
+    maxSchedules: `最多可以選 ${KINLOG_DAYS_AT_ONCE} 天。`,
+    remainingSchedules: '同一則記事可以選好幾天！',
     oneScheduleDetails: '{{firstDate}}日',
     manyScheduleDetails: '{{firstDate}}日和另外 {{additionalDays}} 天',
     deleteSchedule: '要刪除這則記事嗎？',

@@ -1,11 +1,12 @@
 import type { pet as english } from '#/locales/en/pet';
+import { PET_NAME_LIMIT } from '#/rules';
 
 export const pet: typeof english = {
   sp0308: {
     touchDescription: '點點納比，幫牠長大！',
   },
   sp0309: {
-    description: '最多 8 個字，\n後面會自動加上「納比」。',
+    description: `最多 ${PET_NAME_LIMIT} 個字，\n後面會自動加上「納比」。`,
     error: '請輸入 1 到 {{letters}} 個字',
     button: '就叫這個！',
     placeholder: '蛋寶',

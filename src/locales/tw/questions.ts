@@ -1,4 +1,5 @@
 import type { questions as english } from '#/locales/en/questions';
+import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 
 export const questions: typeof english = {
   blurBox: {
@@ -68,6 +69,6 @@ export const questions: typeof english = {
     snackbar: '這個問題，好好收藏起來了 💌',
     emptyPage: '有沒有哪個問題，\n你想好好收藏？',
     limitTitle: '收藏滿了',
-    limitDesc: '最多可以收藏 15 個問題。',
+    limitDesc: `最多可以收藏 ${BOOKMARK_MAX_LIMIT_COUNT} 個問題。`,
   },
 };

@@ -1,4 +1,10 @@
 import type { shop as english } from '#/locales/en/shop';
+import {
+  ANSWER_LIMITS,
+  BASIC_RECOVERY_PERIOD,
+  KINLOG_TEXT_LIMITS,
+  PREMIUM_RECOVERY_PERIOD,
+} from '#/rules';
 
 export const shop: typeof english = {
   shop: {
@@ -18,7 +24,7 @@ export const shop: typeof english = {
     featureRemoveAd: '沒有廣告',
     featureRemoveAdDescription: '橫幅廣告不見了，\n領每日小石頭和餵食也不用看廣告。',
     featureTextLimit: '可以寫更多字',
-    featureTextLimitDescription: '問題的回答最多 500 個字，\nKinlog 的記事最多 200 個字。',
+    featureTextLimitDescription: `問題的回答最多 ${ANSWER_LIMITS.others.premiumAnswerLimit} 個字，\nKinlog 的記事最多 ${KINLOG_TEXT_LIMITS.gold} 個字。`,
     emotionDiaryAdd: '更多波比的表情',
     emotionDiaryAddDescription: '不管什麼心情，都有剛剛好的波比。',
     featureForkLimit: '想戳就戳',
@@ -26,7 +32,7 @@ export const shop: typeof english = {
     featurePairloTimeTicket: 'Pairlo 時間更換券',
     featurePairloTimeTicketDescription: '更換券放在 [百寶袋] 裡。',
     featureDataRecover: '資料留得更久',
-    featureDataRecoverDescription: '解除配對後，可以恢復資料的期限\n從 30 天延長到 90 天。',
+    featureDataRecoverDescription: `解除配對後，可以恢復資料的期限\n從 ${BASIC_RECOVERY_PERIOD} 天延長到 ${PREMIUM_RECOVERY_PERIOD} 天。`,
     buttonTitle: '購買 Pairlo Gold',
     alertPurchaseFailed: '購買沒有成功，請再試一次。',
     needCouple: '和另一半配對後就能購買',

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { DIARY_MAX_LEVEL } from '#/features/diary/DiaryUtil';
+import { DIARY_MAX_LEVEL } from '#/rules';
 import { IMAGES } from '#/ui/pictures/diary';
 import { Picture } from '#/ui/views/Picture';
 

@@ -1,4 +1,4 @@
-import { DIARY_MAX_LEVEL } from '#/features/diary/DiaryUtil';
+import { DIARY_MAX_LEVEL } from '#/rules';
 import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { type SpriteRecord, SpriteSheet } from '#/ui/sprites/SpriteSheet';
 

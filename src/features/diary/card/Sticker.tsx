@@ -1,5 +1,5 @@
 import type { ImageStyle } from 'react-native';
-import { DIARY_MAX_LEVEL } from '#/features/diary/DiaryUtil';
+import { DIARY_MAX_LEVEL } from '#/rules';
 import { IMAGES } from '#/ui/pictures/diary';
 import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
 import { Picture } from '#/ui/views/Picture';

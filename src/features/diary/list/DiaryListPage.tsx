@@ -12,13 +12,14 @@ import { useNewFeature } from '#/app/flags/useNewFeature';
 import { useMutationOnLeaving } from '#/app/graphql/useMutationOnLeaving';
 import { ScreenName } from '#/app/routes/routeNames';
 import { DiaryPurse } from '#/features/diary/DiaryPurse';
-import { DIARY_SUPPORT_SECTION, DiaryUtil } from '#/features/diary/DiaryUtil';
+import { DiaryUtil } from '#/features/diary/DiaryUtil';
 import { type DiaryReferences, useDiary, useLoadedDiary } from '#/features/diary/useDiary';
 import {
   coupleDiaryCheckMutation,
   coupleDiaryListQuery,
 } from '#/operations/coupleDiary/CoupleDiary';
 import { coupleDiaryCheckUpdater } from '#/operations/coupleDiary/coupleDiaryCheckUpdater';
+import { DIARY_SUPPORT_SECTION } from '#/rules';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { LongList } from '#/ui/lists/LongList';
 import { ICONS } from '#/ui/pictures/icons';

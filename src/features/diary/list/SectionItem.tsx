@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { DiarySprite } from '#/features/diary/card/DiarySprite';
-import { DIARY_MAX_LEVEL, type DiarySlotData } from '#/features/diary/DiaryUtil';
+import type { DiarySlotData } from '#/features/diary/DiaryUtil';
 import { usePageStory } from '#/features/diary/usePageStory';
+import { DIARY_MAX_LEVEL } from '#/rules';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/diary';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
+import { WELCOME_PEBBLES } from '#/rules';
 import { MineralConfirmPopupBox } from '#/ui/currency/MineralConfirmPopupBox';
 import { PopupModal } from '#/ui/popups/PopupModal';
-import { useWelcomePebbles, WELCOME_PEBBLES } from './useWelcomePebbles';
+import { useWelcomePebbles } from './useWelcomePebbles';
 
 type Props = {
   isVisible: boolean;

@@ -4,8 +4,7 @@ import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { refreshHome } from '#/app/session/refresh';
 import { userGetWelcomePebbleMutation } from '#/operations/user/User';
-
-export const WELCOME_PEBBLES = 100;
+import { WELCOME_PEBBLES } from '#/rules';
 
 type Couple = { id: string; pebble: number };
 
