@@ -9,20 +9,20 @@ import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { showInterstitial } from '#/features/ads/showInterstitial';
+import { STARTING_FORK_COUNT, useForkNotification } from '#/features/calendar/useForkNotification';
 import { qnaForkMutation } from '#/operations/qna/Qna';
 import { createAd } from '#/platform/ads';
 import { showSnackbar } from '#/platform/snackbar';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
-import { useFirstPress } from '#/ui/hooks/useFirstPress';
 import { commonUtils } from '#/utils/commonUtils';
 import { partnerWasQuicker } from './partnerWasQuicker';
 
 const { haptics } = commonUtils;
 
-const NEXT_NUDGE_MS = 1_000;
-
 export const NUDGE_AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'poke_qna' };
+
+const getStoredCount = () => keyValueStorage.getNumber(STORAGE.FORK_COUNT) ?? STARTING_FORK_COUNT;
 
 type Options = {
   partnerName: string;
@@ -36,25 +36,13 @@ export const useNudge = ({ partnerName, qnaNumber, showFallbackAd }: Options) =>
   const { t } = useTranslation();
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const [forkQnaAnswer] = useMutation<QnaForkMutation>(qnaForkMutation);
-  const [count, setCount] = useState(() => keyValueStorage.getNumber(STORAGE.FORK_COUNT) ?? 0);
-  const firstPress = useFirstPress(NEXT_NUDGE_MS);
 
-  const isUsedUp = count >= MAX_FORK_COUNT;
-  const needsAd = isUsedUp && !isPremiumCouple;
-  const ad = useNudgeAd(needsAd);
-
-  const startAnew = () => {
-    setCount(0);
-    keyValueStorage.set(STORAGE.FORK_COUNT, 0);
-  };
-
-  const nudge = () => {
-    setCount(count + 1);
+  const nudge = () =>
     forkQnaAnswer({
       variables: {},
       onCompleted() {
         haptics.impactAsync(haptics.ImpactFeedbackStyle.Light);
-        keyValueStorage.set(STORAGE.FORK_COUNT, count + 1);
+        keyValueStorage.set(STORAGE.FORK_COUNT, getStoredCount() + 1);
         const response = t('snackbar.forkResponse', {
           opponent: partnerName || t('snackbar.alarmNoPartner'),
         });
@@ -64,10 +52,23 @@ export const useNudge = ({ partnerName, qnaNumber, showFallbackAd }: Options) =>
       },
       onError: explainFailure({ CF0001: partnerWasQuicker }),
     });
+  const [{ fork, resetForkCount }, { forkCount }] = useForkNotification({
+    forkFunction: nudge,
+    forkLimit: MAX_FORK_COUNT,
+    startingForkCount: getStoredCount(),
+  });
+
+  const isUsedUp = forkCount >= MAX_FORK_COUNT;
+  const needsAd = isUsedUp && !isPremiumCouple;
+  const ad = useNudgeAd(needsAd);
+
+  const startAnew = () => {
+    resetForkCount();
+    keyValueStorage.set(STORAGE.FORK_COUNT, STARTING_FORK_COUNT);
   };
 
   const press = () => {
-    if (!isUsedUp) firstPress(nudge);
+    if (!isUsedUp) fork();
     else if (!needsAd) startAnew();
     else if (ad.hasFailed) {
       showFallbackAd();
