@@ -6,7 +6,6 @@ export type SnackbarOptions = {
   hasButton?: boolean;
   onPress?: () => void;
   duration?: 'short' | 'long';
-  maxLines?: number;
 };
 
 export const useSnackbar = create<{ shown?: SnackbarOptions }>(() => ({}));

@@ -4,7 +4,7 @@ import type { AdRevenue } from '#/platform/ads';
 
 /** Tells the attribution service what one showing of an ad has earned. */
 export const trackRevenue = (
-  action: 'banner' | 'reward',
+  action: 'banner' | 'reward' | 'kinlog_fork_interstitial',
   adId: string | undefined,
   { currency, precision, value }: AdRevenue,
 ) =>

@@ -57,7 +57,6 @@ export const useFcm = () => {
     showSnackbar({
       text,
       duration: 'long',
-      ...(ownText && { maxLines: 3 }),
       ...(page && { hasButton: true, onPress: () => openPage(page) }),
     });
   });

@@ -14,6 +14,8 @@ import { useIsKinlogRenewalAvailable } from './useIsKinlogRenewalAvailable';
 const pages = { ...kinlogPages, ...calendarPages };
 
 const loadReminders = async () => (await import('./reminders/KinlogReminders')).KinlogReminders;
+const loadScheduleReminders = async () =>
+  (await import('./schedules/ScheduleReminders')).ScheduleReminders;
 
 /** Timeline or month, whichever was in view last. */
 const getFirstKinlogPage = () =>
@@ -33,7 +35,10 @@ export function CalendarStackNavigator() {
           pages={pages}
           first={isKinlogRenewalAvailable ? firstKinlogPage : ScreenName.CALENDAR_MONTH_PAGE}
         />
-        {isKinlogRenewalAvailable && <JoinLater load={loadReminders} props={{}} />}
+        <JoinLater
+          load={isKinlogRenewalAvailable ? loadReminders : loadScheduleReminders}
+          props={{}}
+        />
         {isKinlogRenewalAvailable && isDayOpen && (
           <Suspense>
             <KinlogDayBottomSheet />

@@ -1,5 +1,5 @@
 import { branch } from '#/app/routes/branch';
-import type { Pages } from '#/app/routes/pages';
+import { FROM_THE_SIDE, type Pages } from '#/app/routes/pages';
 import type { Inside } from '#/app/routes/params';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 
@@ -12,7 +12,7 @@ declare global {
         | typeof ScreenName.KINLOG_TIMELINE_PAGE
         | typeof ScreenName.KINLOG_CALENDAR_PAGE
       >;
-      [ScreenName.CALENDAR_MONTH_PAGE]: { notiDate?: string } | undefined;
+      [ScreenName.CALENDAR_MONTH_PAGE]: { notiDate?: string; notiId?: string } | undefined;
       [ScreenName.CALENDAR_WEEK_PAGE]: object | undefined;
     }
   }
@@ -23,5 +23,9 @@ export const calendarPages: Pages = {
   [ScreenName.CALENDAR_MONTH_PAGE]: {
     page: branch(async () => (await import('./month/CalendarMonthPage')).CalendarMonthPage),
   },
-  [ScreenName.CALENDAR_WEEK_PAGE]: { title: 'home.tabKinlog' },
+  [ScreenName.CALENDAR_WEEK_PAGE]: {
+    page: branch(async () => (await import('./week/CalendarWeekPage')).CalendarWeekPage),
+    openedFrom: [ScreenName.CALENDAR_MONTH_PAGE],
+    options: FROM_THE_SIDE,
+  },
 };

@@ -6,9 +6,20 @@ import { i18n } from '#/locales/i18n';
 import { eventSnackbar, shortTitle } from './eventSnackbar';
 import { updateReminder } from './reminders/updateReminder';
 
-type Data = { extra?: string | undefined };
+type Data = { extra?: string | undefined; title?: string | undefined; body?: string | undefined };
 
 const readSchedule = (data: Data) => readExtra(data, type({ title: string(), startAt: string() }));
+
+/** The lists in use show what has changed. */
+const fetch = async () => {
+  const [{ calendarsQuery }, { openCalendars }] = await Promise.all([
+    import('#/operations/calendar/Calendar'),
+    import('#/operations/calendar/openCalendars'),
+  ]);
+  return openCalendars
+    .getVariablesList()
+    .map((variables) => ({ query: calendarsQuery, variables }));
+};
 
 const month = (data: Data): MessagePage | undefined => {
   const schedule = readSchedule(data);
@@ -20,6 +31,12 @@ const month = (data: Data): MessagePage | undefined => {
     }
   );
 };
+
+/** Of a schedule for many days only the first message has words. */
+const textBelow =
+  (heading: Parameters<typeof eventSnackbar>[0]) =>
+  (data: Data): string | undefined =>
+    data.title && data.body ? eventSnackbar(heading, readSchedule(data)) : undefined;
 
 export const pushes = {
   FORK_CALENDAR: {
@@ -37,13 +54,15 @@ export const pushes = {
   },
   CREATE_CALENDAR: {
     onArrival: updateReminder,
+    fetch,
     page: month,
-    text: (data) => eventSnackbar('kinlog.createCalendarEventsTitle', readSchedule(data)),
+    text: textBelow('kinlog.createCalendarEventsTitle'),
   },
   UPDATE_CALENDAR: {
     onArrival: updateReminder,
+    fetch,
     page: month,
-    text: (data) => eventSnackbar('kinlog.editScheduleComplete', readSchedule(data)),
+    text: textBelow('kinlog.editScheduleComplete'),
   },
-  DELETE_CALENDAR: { onArrival: updateReminder },
+  DELETE_CALENDAR: { onArrival: updateReminder, fetch },
 } satisfies Pushes;

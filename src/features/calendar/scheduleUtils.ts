@@ -1,6 +1,8 @@
 import { format } from 'date-fns/format';
+import { ANALYTICS } from '#/app/analytics/eventNames';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import { defaultLanguage, i18n, type LanguageCode } from '#/locales/i18n';
+import { googleAnalytics } from '#/platform/analytics';
 import { showSnackbar } from '#/platform/snackbar';
 import { shortTitle } from './eventSnackbar';
 import { isSameSeal, type Seal } from './seals/sealThemes';
@@ -52,4 +54,29 @@ const showCalendarEventSnackbar = (
   });
 };
 
-export const scheduleUtils = { getSealId, getCoupleSealThemesIds, showCalendarEventSnackbar };
+const convertScheduleDatesToString = (days: readonly Date[]) =>
+  days.map((day) => day.toISOString());
+
+const logScheduledDetail = ({
+  seal: { themeType, sealType, isPremium },
+  days,
+}: {
+  seal: Seal & { isPremium?: boolean };
+  days: readonly Date[];
+}) => {
+  if (isPremium === undefined) return;
+  for (const day of days)
+    googleAnalytics.logEvent(ANALYTICS.kinlog_scheduledDetail, {
+      seal: `${themeType}_${sealType}`,
+      month: String(day.getMonth() + 1),
+      premium: String(isPremium),
+    });
+};
+
+export const scheduleUtils = {
+  getSealId,
+  getCoupleSealThemesIds,
+  convertScheduleDatesToString,
+  showCalendarEventSnackbar,
+  logScheduledDetail,
+};

@@ -22,7 +22,7 @@ function SnackbarBox() {
   const { colors } = usePairloTheme().theme.main;
   const snackbar = useSnackbar((state) => state.shown);
   if (!snackbar) return null;
-  const { text, hasButton, onPress, maxLines } = snackbar;
+  const { text, hasButton, onPress } = snackbar;
   const press = () => {
     hideSnackbar();
     onPress?.();
@@ -30,12 +30,7 @@ function SnackbarBox() {
   const look = [styles.paper, { backgroundColor: colors.waitingFill, borderColor: colors.ink }];
   const [title, ...lines] = text.split('\n');
   const message = (
-    <Typography
-      variant="body1Regular"
-      textAlign="left"
-      numberOfLines={maxLines}
-      style={styles.text}
-    >
+    <Typography variant="body1Regular" textAlign="left" style={styles.text}>
       {lines.length > 0 ? (
         <>
           <Typography variant="body1Bold" textAlign="left">

@@ -18,3 +18,12 @@ export const useDayData = (date: Date) => {
     () => data.getDay(date),
   );
 };
+
+/** Of the week that a day lies in. */
+export const useWeekData = (date: Date) => {
+  const data = useCalendarData();
+  return useSyncExternalStore(
+    (listener) => data.listenToWeek(date, listener),
+    () => data.getWeek(date),
+  );
+};

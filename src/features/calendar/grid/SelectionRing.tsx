@@ -4,9 +4,9 @@ import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
 import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { Picture } from '#/ui/views/Picture';
 
-type Props = { isBouncing?: boolean; onBounced: () => void };
+type Props = { isBouncing?: boolean; onBounced: () => void; tintColor?: string };
 
-export function SelectionRing({ isBouncing = false, onBounced }: Props) {
+export function SelectionRing({ isBouncing = false, onBounced, tintColor }: Props) {
   const [scale] = useState(() => new Animated.Value(1));
   const end = useEffectEvent(onBounced);
   useEffect(() => {
@@ -22,7 +22,12 @@ export function SelectionRing({ isBouncing = false, onBounced }: Props) {
 
   return (
     <Animated.View style={[styles.ring, { transform: [{ scale }] }]}>
-      <Picture source={CALENDAR_IMAGES.DAY_SELECTED} resizeMode="contain" style={styles.picture} />
+      <Picture
+        source={CALENDAR_IMAGES.DAY_SELECTED}
+        tintColor={tintColor}
+        resizeMode="contain"
+        style={styles.picture}
+      />
     </Animated.View>
   );
 }

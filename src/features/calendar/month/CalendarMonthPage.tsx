@@ -1,9 +1,13 @@
-import { PageToCome } from '#/app/routes/PageToCome';
+import { branch } from '#/app/routes/branch';
 import { useIsKinlogRenewalAvailable } from '../useIsKinlogRenewalAvailable';
 import { KinlogCalendarPage } from './KinlogCalendarPage';
+
+const ScheduleMonthPage = branch(
+  async () => (await import('../schedules/ScheduleMonthPage')).ScheduleMonthPage,
+);
 
 /** Where reminders lead. */
 export function CalendarMonthPage() {
   const { isKinlogRenewalAvailable } = useIsKinlogRenewalAvailable();
-  return isKinlogRenewalAvailable ? <KinlogCalendarPage /> : <PageToCome title="home.tabKinlog" />;
+  return isKinlogRenewalAvailable ? <KinlogCalendarPage /> : <ScheduleMonthPage />;
 }

@@ -5,6 +5,7 @@ import { useNewFeature } from '#/app/flags/useNewFeature';
 import { JoinLater } from '#/app/routes/JoinLater';
 import { ScreenName } from '#/app/routes/routeNames';
 import type { HomePopup } from '#/features/home/popups/HomePopups';
+import { HomeCalendar } from './HomeCalendar';
 import { HomeKinlogCalendar } from './HomeKinlogCalendar';
 import { HomeMemoBox } from './HomeMemoBox';
 
@@ -22,7 +23,7 @@ const loadDiaryBox = async () => (await import('./HomeDiaryBox')).HomeDiaryBox;
 
 /** What the couple has hung on the wall. */
 export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
-  const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
+  const { isKinlogRenewalAvailable, isLegacyKinlogTester } = useNewFeature().newFeaturesAvailable;
 
   const openMemo = () => {
     openPopup('memo');
@@ -44,6 +45,7 @@ export function Exhibits({ openPopup, memo, diary, isConnected }: Props) {
       )}
       {memo && <HomeMemoBox onPress={openMemo} />}
       {isConnected && isKinlogRenewalAvailable && <HomeKinlogCalendar />}
+      {isConnected && !isKinlogRenewalAvailable && isLegacyKinlogTester && <HomeCalendar />}
     </>
   );
 }

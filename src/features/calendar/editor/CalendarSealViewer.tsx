@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import { ANALYTICS } from '#/app/analytics/eventNames';
+import { googleAnalytics } from '#/platform/analytics';
+import { Button } from '#/ui/buttons/Button';
+import { CalendarSealPackList, getSealPackItems } from '../seals/CalendarSealPackList';
+import { isSameSeal, type Seal } from '../seals/sealThemes';
+import { CalendarStepViewerTitleBox } from '../steps/CalendarStepViewerTitleBox';
+import { StepButtons } from '../steps/StepButtons';
+
+type Props = {
+  /** Of the schedule that is being changed. */
+  initialSeal?: Seal | null;
+  isEditMode: boolean;
+  seal?: Seal;
+  onChoose: (seal: Seal) => void;
+  onPrevious: () => void;
+  onNext: () => void;
+};
+
+export function CalendarSealViewer({
+  initialSeal,
+  isEditMode,
+  seal: chosen,
+  onChoose,
+  onPrevious,
+  onNext,
+}: Props) {
+  const { t } = useTranslation();
+  const goBack = () => {
+    onPrevious();
+    googleAnalytics.logEvent(ANALYTICS.kinlog_backButton_press, { title: 'sealViewer' });
+  };
+  const goOn = () => {
+    onNext();
+    googleAnalytics.logEvent(ANALYTICS.kinlog_goNextButton_press, { title: 'sealViewer' });
+  };
+  return (
+    <>
+      <CalendarStepViewerTitleBox title={t('kinlog.scheduleSeal')} />
+      <CalendarSealPackList
+        data={getSealPackItems(chosen)}
+        renderItem={({ item: { themeType, sealType, isSelected, isFocused } }) => (
+          <CalendarSealPackList.Item
+            seal={{ themeType, sealType }}
+            isSelected={isSelected}
+            isFocused={isFocused}
+            onPress={onChoose}
+          />
+        )}
+      />
+      {isEditMode ? (
+        <Button
+          title={t('common.finish')}
+          size="medium"
+          height={50}
+          disabled={!chosen || isSameSeal(chosen, initialSeal)}
+          onPress={goOn}
+          style={styles.finish}
+        />
+      ) : (
+        <StepButtons
+          left={{ title: t('common.previous'), onPress: goBack }}
+          right={{ title: t('common.next'), disabled: !chosen, onPress: goOn }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = { finish: { alignSelf: 'center', marginTop: 10, marginBottom: 35 } } as const;

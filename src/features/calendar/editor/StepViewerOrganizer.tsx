@@ -1,0 +1,93 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { useState } from 'react';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { StepPager } from '#/ui/pager/StepPager';
+import { isSameSeal, type Seal } from '../seals/sealThemes';
+import { KinlogDayPickViewer } from '../steps/KinlogDayPickViewer';
+import { KinlogInputStepContainer } from '../steps/KinlogInputStepContainer';
+import { StepViewerType } from '../steps/stepSprites';
+import type { Opening } from './AddScheduleOrganizer';
+import { CalendarAddScheduleLoadingSprite } from './CalendarAddScheduleLoadingSprite';
+import { CalendarSealViewer } from './CalendarSealViewer';
+import { CalendarTitleViewer } from './CalendarTitleViewer';
+import { useScheduleSaving } from './useScheduleSaving';
+
+type Props = Opening & {
+  /** Something differs from the schedule that is being changed. */
+  onEdit: () => void;
+  onSaved: () => void;
+};
+
+const { first, second, third } = StepViewerType;
+
+export function StepViewerOrganizer({ editing, day, month, onCreated, onEdit, onSaved }: Props) {
+  const locale = useGlobalStore((state) => state.coupleLocale);
+  const [step, setStep] = useState<StepViewerType>(editing?.step === 'seal' ? second : first);
+  const [title, setTitle] = useState(editing?.schedule.title ?? '');
+  const [seal, setSeal] = useState<Seal | undefined>(editing?.schedule.seal ?? undefined);
+  const [days, setDays] = useState<readonly Date[]>(() => (day ? [startOfDay(day)] : []));
+  const { create, update, isSaving } = useScheduleSaving({ onSaved, onCreated });
+
+  const change = (next: string) => {
+    setTitle(next);
+    if (next !== editing?.schedule.title) onEdit();
+  };
+  const choose = (next: Seal) => {
+    setSeal(isSameSeal(next, seal) ? undefined : next);
+    onEdit();
+  };
+  const finish = () => {
+    if (!editing) create({ title, seal, days });
+    else if (editing.step === 'title') update(editing.schedule, { title });
+    else update(editing.schedule, { seal });
+  };
+
+  const titleStep = (
+    <CalendarTitleViewer
+      initialTitle={editing?.schedule.title}
+      onChange={change}
+      onNext={editing ? finish : () => setStep(second)}
+    />
+  );
+  const sealStep = (
+    <CalendarSealViewer
+      initialSeal={editing?.schedule.seal}
+      isEditMode={Boolean(editing)}
+      seal={seal}
+      onChoose={choose}
+      onPrevious={() => setStep(first)}
+      onNext={editing ? finish : () => setStep(third)}
+    />
+  );
+  return (
+    <>
+      <KinlogInputStepContainer step={step}>
+        {editing ? (
+          { title: titleStep, seal: sealStep }[editing.step]
+        ) : (
+          <StepPager
+            step={step}
+            canSwipe={false}
+            onChangeStep={(next) => setStep(next as StepViewerType)}
+          >
+            {[
+              titleStep,
+              sealStep,
+              <KinlogDayPickViewer
+                key="days"
+                selectedDays={days}
+                onChangeDays={setDays}
+                selectedSeal={seal}
+                initialDate={day ?? month}
+                locale={locale}
+                onPrevious={() => setStep(second)}
+                onPressSubmit={finish}
+              />,
+            ]}
+          </StepPager>
+        )}
+      </KinlogInputStepContainer>
+      {isSaving && <CalendarAddScheduleLoadingSprite />}
+    </>
+  );
+}

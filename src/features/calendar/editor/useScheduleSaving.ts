@@ -1,0 +1,110 @@
+import { min } from 'date-fns/min';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CalendarCreateMutation } from '#/__generated__/CalendarCreateMutation.graphql';
+import type { CalendarUpdateMutation } from '#/__generated__/CalendarUpdateMutation.graphql';
+import { ANALYTICS } from '#/app/analytics/eventNames';
+import { DEVICE_TIMEZONE } from '#/app/config/constants';
+import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { explainFailure } from '#/app/errors/explainFailure';
+import { useMutation } from '#/app/graphql/useMutation';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { calendarCreateMutation, calendarUpdateMutation } from '#/operations/calendar/Calendar';
+import { calendarCreateUpdater } from '#/operations/calendar/calendarCreateUpdater';
+import { createAd } from '#/platform/ads';
+import { googleAnalytics } from '#/platform/analytics';
+import type { Schedule } from '../schedules/useSchedules';
+import { type CalendarEvent, scheduleUtils } from '../scheduleUtils';
+import type { Seal } from '../seals/sealThemes';
+import { useKinlogSealsQuery } from '../seals/useKinlogSealsQuery';
+import { showKinlogAd } from '../showKinlogAd';
+
+const AFTER_CLOSING_MS = 1000;
+const AFTER_AD_MS = 500;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Every other time, an ad follows what couples without gold save. */
+const getAdExposure = () => Math.random() < 0.5;
+
+type Form = { title: string; seal?: Seal; days: readonly Date[] };
+type Options = { onSaved: () => void; onCreated?: (days: readonly Date[]) => void };
+
+/** Sends what the editor has gathered. A failure leaves the editor as it is. */
+export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
+  const { coupleLocale, isPremiumCouple } = useGlobalStore();
+  const loadSeals = useKinlogSealsQuery();
+  const [create] = useMutation<CalendarCreateMutation>(calendarCreateMutation);
+  const [update] = useMutation<CalendarUpdateMutation>(calendarUpdateMutation);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const [ad] = useState(() => createAd('interstitial', ADMOB_ID.KINLOG_CREATE_FULL));
+  const loadAd = useEffectEvent(() => {
+    if (!isPremiumCouple && getAdExposure()) ad.load();
+  });
+  useEffect(() => loadAd(), []);
+
+  const onError = (error: Error) => {
+    setIsSaving(false);
+    explainFailure()(error);
+  };
+  /** Outlives the editor: the message comes once nothing covers the page. */
+  const finish = async (event: CalendarEvent) => {
+    onSaved();
+    await pause(AFTER_CLOSING_MS);
+    if (ad.isLoaded) {
+      await showKinlogAd(ad, ADMOB_ID.KINLOG_CREATE_FULL);
+      await pause(AFTER_AD_MS);
+    }
+    scheduleUtils.showCalendarEventSnackbar(event, coupleLocale);
+  };
+  const findSealId = async (seal: Seal) => scheduleUtils.getSealId(seal, await loadSeals());
+
+  return {
+    isSaving,
+
+    async create({ title, seal, days }: Form) {
+      if (isSaving || !title || !seal || !days.length) return;
+      setIsSaving(true);
+      const sealId = await findSealId(seal).catch(onError);
+      if (sealId === undefined) return;
+      const startAts = scheduleUtils.convertScheduleDatesToString(days);
+      create({
+        variables: { input: { title, sealId, startAts, timezone: DEVICE_TIMEZONE } },
+        updater: calendarCreateUpdater,
+        onCompleted() {
+          finish({
+            activityType: 'submit',
+            scheduleTitle: title,
+            scheduleDate: min([...days]),
+            extraDays: days.length,
+          });
+          onCreated?.(days);
+          googleAnalytics.logEvent(ANALYTICS.kinlog_confirm_press);
+          scheduleUtils.logScheduledDetail({ seal: { ...seal, isPremium: isPremiumCouple }, days });
+        },
+        onError,
+      });
+    },
+
+    async update(schedule: Schedule, { title, seal }: Partial<Form>) {
+      if (isSaving) return;
+      setIsSaving(true);
+      const sealId = seal && (await findSealId(seal).catch(onError));
+      if (seal && sealId === undefined) return;
+      update({
+        variables: { input: { id: schedule.id, title, sealId: sealId ?? undefined } },
+        onCompleted({ updateCalendar }) {
+          finish({
+            activityType: 'update',
+            scheduleTitle: updateCalendar?.title,
+            scheduleDate: new Date(schedule.localizedCalendarDate ?? schedule.startAt),
+            extraDays: 0,
+          });
+          googleAnalytics.logEvent(
+            title ? ANALYTICS.kinlog_saveSealEdit_press : ANALYTICS.kinlog_saveTitleEdit_press,
+          );
+        },
+        onError,
+      });
+    },
+  };
+};

@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable } from 'react-native';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useCalendarData, useDayData } from './CalendarDataProvider';
+import { CalendarSeal } from './CalendarSeal';
+import { ExtraMarker } from './ExtraMarker';
+import { SelectionRing } from './SelectionRing';
+
+type Props = {
+  date: Date;
+  label: string;
+  isToday: boolean;
+  /** It belongs to the month that the week's chosen day isn't in. */
+  isDim: boolean;
+  unit: number;
+  onPress: (date: Date, isSelected: boolean) => void;
+};
+
+/** A day of the week strip: the chosen one has the ring, and its seal moves. */
+export function WeekDay({ date, label, isToday, isDim, unit, onPress }: Props) {
+  const { t } = useTranslation();
+  const { mono500, mono800 } = usePairloTheme().theme.main.colors;
+  const calendar = useCalendarData();
+  const data = useDayData(date);
+  const isSelected = data?.isSelected ?? false;
+  const seal = data?.sealInfo;
+
+  const endBounce = () =>
+    calendar.apply([
+      {
+        type: 'day',
+        position: date,
+        newData: (current) => ({ ...current, needToAnimate: undefined }),
+      },
+    ]);
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={seal ? `${label}, ${t('home.tabKinlog')}` : label}
+      aria-current={isSelected ? 'date' : undefined}
+      onPress={() => onPress(date, isSelected)}
+      style={styles.day}
+    >
+      {(isToday || isSelected) && (
+        <SelectionRing
+          isBouncing={data?.needToAnimate}
+          onBounced={endBounce}
+          tintColor={isSelected ? undefined : mono500}
+        />
+      )}
+      <Typography
+        variant="body4"
+        textAlign="left"
+        style={[styles.number, { color: isDim ? mono500 : mono800 }]}
+      >
+        {date.getDate()}
+      </Typography>
+      {seal && (
+        <>
+          <CalendarSeal
+            key={`${seal.themeType}-${seal.sealType}`}
+            seal={seal}
+            size={45 * unit}
+            isPlaying={isSelected}
+          />
+          <ExtraMarker {...data} unit={unit} />
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = {
+  day: { flex: 1 },
+  number: {
+    position: 'absolute',
+    top: 6,
+    left: 7,
+    fontFamily: 'GyeonggiBatangB',
+    fontSize: 10,
+    letterSpacing: 0.2,
+  },
+} as const;

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { LoadingView } from '#/ui/loading/LoadingView';
+import { calendarUtils } from '../calendarUtils';
+import { useCalendarData } from '../grid/CalendarDataProvider';
+import { useKinlogCalendarContext } from '../grid/calendarContext';
+import type { MarkedDay } from '../grid/dayData';
+import { useSchedules } from './useSchedules';
+
+/** A quick answer comes before any loading animation. */
+const PATIENCE_MS = 200;
+
+/** Both at midnight. */
+type Props = { firstDay: Date; lastDay: Date };
+
+/**
+ * Marks the days from one to another by their schedules. All others keep their marks. Only the first answer is waited
+ * for; later ones bring their seals into the calendar that stands.
+ */
+export function ScheduleMarks({ firstDay, lastDay }: Props) {
+  const { schedules, failure } = useSchedules(firstDay, lastDay);
+  const calendar = useCalendarData();
+  const { markedDaysRef } = useKinlogCalendarContext();
+  const from = firstDay.getTime();
+  const to = lastDay.getTime();
+
+  useEffect(() => {
+    if (!schedules) return;
+    const isInside = ([, { startAt }]: [string, MarkedDay]) =>
+      startAt.getTime() >= from && startAt.getTime() <= to;
+    const marks = [...markedDaysRef.current];
+    const { actions, markedDays } = calendarUtils.getRestoreSealsActions({
+      markedDays: new Map(marks.filter(isInside)),
+      events: schedules,
+    });
+    markedDaysRef.current = new Map([...marks.filter((mark) => !isInside(mark)), ...markedDays]);
+    calendar.apply(actions);
+  }, [schedules, from, to, calendar, markedDaysRef]);
+
+  const [hasStarted, setHasStarted] = useState(false);
+  if (schedules && !hasStarted) setHasStarted(true);
+  if (failure && !hasStarted) throw failure;
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return <LoadingView visible={isSlow && !hasStarted} style={styles.veil} />;
+}
+
+const styles = { veil: { backgroundColor: 'rgba(169, 169, 169, 0.3)' } } as const;

@@ -1,0 +1,76 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { fetchQuery, useRelayEnvironment } from 'react-relay';
+import type {
+  CalendarsQuery,
+  CalendarsQuery$data,
+  CalendarsQuery$variables,
+} from '#/__generated__/CalendarsQuery.graphql';
+import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
+import { refresh } from '#/app/session/refresh';
+import { calendarsQuery } from '#/operations/calendar/Calendar';
+import { openCalendars } from '#/operations/calendar/openCalendars';
+import { onConnectionReturn } from '#/platform/connection';
+import { push } from '#/platform/push';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { CALENDAR_VALUES } from '../calendarUtils';
+
+type Connection = NonNullable<CalendarsQuery$data['calendars']>;
+export type Schedule = NonNullable<Connection['edges'][number]['node']>;
+
+/** The server names a day by 00:00 UTC of its date. */
+const nameDay = (day: Date) =>
+  dateTimeUtils.normalizeTimeToMidNightWithISOFormat(day).toISOString();
+
+/**
+ * The schedules from one day to another, both included. They follow whatever either partner changes, and are asked for
+ * anew whenever the page comes into sight. Undefined until they have arrived.
+ */
+export const useSchedules = (
+  firstDay: Date,
+  lastDay: Date,
+  first = CALENDAR_VALUES.MAX_SCHEDULES_PER_MONTH,
+): { schedules?: readonly Schedule[]; failure?: Error } => {
+  const environment = useRelayEnvironment();
+  const greaterThanOrEqualTo = nameDay(firstDay);
+  const lessThanOrEqualTo = nameDay(lastDay);
+  const variables = useMemo<CalendarsQuery$variables>(
+    () => ({ input: { startAt: { greaterThanOrEqualTo, lessThanOrEqualTo } }, first }),
+    [greaterThanOrEqualTo, lessThanOrEqualTo, first],
+  );
+  const { calendars } = useLazyLoadQuery<CalendarsQuery>(calendarsQuery, variables, {
+    fetchPolicy: 'store-only',
+  });
+  const [failure, setFailure] = useState<Error>();
+
+  const load = useCallback(() => {
+    let stopWaiting = () => {};
+    let request = { unsubscribe() {} };
+    const ask = () => {
+      request = fetchQuery<CalendarsQuery>(environment, calendarsQuery, variables, {
+        networkCacheConfig: { force: true },
+      }).subscribe({
+        complete: () => setFailure(undefined),
+        error(error: Error) {
+          setFailure(error);
+          stopWaiting = onConnectionReturn(ask);
+        },
+      });
+    };
+    ask();
+    return () => {
+      stopWaiting();
+      request.unsubscribe();
+    };
+  }, [environment, variables]);
+  useFocusEffect(load);
+  // Messages wait for a phone for a day only.
+  useEffect(
+    () => push.onReconnect(() => refresh(environment, calendarsQuery, variables)),
+    [environment, variables],
+  );
+  useEffect(() => openCalendars.add(variables), [variables]);
+
+  const schedules = useMemo(() => calendars?.edges.flatMap(({ node }) => node ?? []), [calendars]);
+  return { schedules, failure };
+};

@@ -1,0 +1,21 @@
+import { calendarUtils } from '../calendarUtils';
+import { useCalendarData } from '../grid/CalendarDataProvider';
+import { useKinlogCalendarContext } from '../grid/calendarContext';
+
+/** The day that month and week share, and the way to choose another one. */
+export const useSelectedDay = () => {
+  const calendar = useCalendarData();
+  const { calendarData, setCalendarData, selectedDayRef } = useKinlogCalendarContext();
+
+  const select = (newDate: Date, { needToAnimate = false } = {}) => {
+    const { date, actions } = calendarUtils.getSelectSingleDayActions({
+      newDate,
+      selectedDay: selectedDayRef.current,
+      needToAnimate,
+    });
+    calendar.apply(actions);
+    selectedDayRef.current = date;
+    setCalendarData({ selectedDay: date });
+  };
+  return [calendarData.selectedDay, select] as const;
+};

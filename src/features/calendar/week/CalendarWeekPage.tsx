@@ -1,0 +1,209 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { addDays } from 'date-fns/addDays';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { isSameWeek } from 'date-fns/isSameWeek';
+import { useCallback, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useFragment } from 'react-relay';
+import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
+import { ANALYTICS } from '#/app/analytics/eventNames';
+import { useCouple } from '#/app/session/useCouple';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
+import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
+import { googleAnalytics } from '#/platform/analytics';
+import { useFirstPress } from '#/ui/hooks/useFirstPress';
+import { SwipePlace, SwipeStrip } from '#/ui/pager/SwipeStrip';
+import { DDayText } from '#/ui/text/DDayText';
+import { Typography } from '#/ui/text/Typography';
+import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { calendarUtils } from '../calendarUtils';
+import { AddScheduleOrganizer, type EditStep } from '../editor/AddScheduleOrganizer';
+import { AddDiaryButton } from '../frame/AddDiaryButton';
+import { CalendarHeader } from '../frame/CalendarHeader';
+import { TodayButton } from '../frame/TodayButton';
+import { CalendarGrid } from '../grid/CalendarGrid';
+import type { WeekStripHandle } from '../grid/WeeklyGrid';
+import { FIRST_DAY, LAST_DAY, monthOfWeek, sundayOf } from '../grid/weeks';
+import { putPinnedFirst } from '../schedules/putPinnedFirst';
+import { ScheduleMarks } from '../schedules/ScheduleMarks';
+import { type Schedule, useSchedules } from '../schedules/useSchedules';
+import { useSelectedDay } from '../schedules/useSelectedDay';
+import { CalendarScheduleDetailsPopup } from './CalendarScheduleDetailsPopup';
+import { DaySchedules } from './DaySchedules';
+import { PullDownToLeave } from './PullDownToLeave';
+import { useScheduleNudge } from './useScheduleNudge';
+import { useScheduleOptions } from './useScheduleOptions';
+
+const NEXT_TODAY_MS = 1000;
+
+/** Days are counted from the first one that can be turned to. */
+const countDay = (day: Date) => differenceInCalendarDays(day, FIRST_DAY);
+const LAST_COUNT = countDay(LAST_DAY);
+
+const dayOf = ({ localizedCalendarDate, startAt }: Schedule) =>
+  new Date(localizedCalendarDate ?? startAt);
+
+type Editing = { schedule: Schedule; step: EditStep };
+
+/** One day's schedules below its week, of couples that keep the older calendar. */
+export function CalendarWeekPage() {
+  const navigation = useNavigation();
+  const { mono600 } = usePairloTheme().theme.main.colors;
+  const { coupleLocale, coupleStartDate } = useGlobalStore();
+  const { partner } = useFragment<Couple_MeAndPartnerFragment$key>(
+    couple_MeAndPartnerFragment,
+    useCouple(),
+  );
+  const [selectedDay, select] = useSelectedDay();
+  const [shownWeek, setShownWeek] = useState(() => sundayOf(selectedDay));
+  const strip = useRef<WeekStripHandle>(null);
+  // Only swipes pass by the neighbouring day.
+  const [jumps, setJumps] = useState(0);
+  const firstPress = useFirstPress(NEXT_TODAY_MS);
+
+  useFocusEffect(
+    useCallback(() => {
+      googleAnalytics.logEvent(ANALYTICS.kinlog_weekPage_imp);
+    }, []),
+  );
+
+  const selectedWeek = sundayOf(selectedDay);
+  const { schedules } = useSchedules(selectedWeek, addDays(selectedWeek, 6));
+  const schedulesOn = (day: Date) =>
+    schedules && putPinnedFirst(schedules.filter((schedule) => isSameDay(dayOf(schedule), day)));
+
+  const [card, setCard] = useState<{ schedule: Schedule; isOpen: boolean }>();
+  const closeCard = () => setCard(card && { ...card, isOpen: false });
+  const cardSchedule = schedules?.find(({ id }) => id === card?.schedule.id);
+
+  const [editing, setEditing] = useState<Editing>();
+  const [isEditorOpen, setIsEditorOpen] = useState(false);
+  const openEditor = (next?: Editing) => {
+    setEditing(next);
+    setIsEditorOpen(true);
+  };
+  const [openOptions, isDeleting] = useScheduleOptions({
+    schedules: schedulesOn(selectedDay) ?? [],
+    onEdit: (schedule, step) => openEditor({ schedule, step }),
+    closeCard,
+  });
+  const nudge = useScheduleNudge(
+    partner?.subset.__typename === 'ActiveUserSubset' ? (partner.subset.nickname ?? '') : '',
+  );
+
+  const jumpTo = (day: Date, needToAnimate: boolean) => {
+    select(day, { needToAnimate });
+    setJumps(jumps + 1);
+  };
+  const swipeTo = (count: number) => {
+    const day = addDays(FIRST_DAY, count);
+    select(day);
+    strip.current?.scrollToWeek(day);
+  };
+  const isTodayShown = isSameWeek(shownWeek, new Date());
+  const showToday = () => {
+    firstPress(() => {
+      const today = new Date();
+      jumpTo(today, isTodayShown);
+      strip.current?.scrollToWeek(today);
+    });
+    googleAnalytics.logEvent(ANALYTICS.kinlog_todayIcon_press, { title: 'weekPage' });
+  };
+  const write = () => {
+    openEditor();
+    googleAnalytics.logEvent(ANALYTICS.kinlog_addIcon_press, { title: 'weekPage' });
+  };
+
+  const titleDay = isSameWeek(shownWeek, selectedDay) ? selectedDay : monthOfWeek(shownWeek);
+  const formattedDay = calendarUtils.formatDay(selectedDay, coupleLocale);
+  const start = dateTimeUtils.convertToDateFromPlainDateString(coupleStartDate ?? '') ?? new Date();
+  const place = countDay(selectedDay);
+  return (
+    <BackgroundImageView edges={['top', 'left', 'right']}>
+      <CalendarHeader
+        isWeekMode
+        month={format(titleDay, 'LLLL')}
+        year={String(titleDay.getFullYear())}
+        onPressHeaderLeft={() => navigation.goBack()}
+      />
+      <PullDownToLeave onLeave={() => navigation.goBack()}>
+        <CalendarGrid.Weekly
+          calendarRef={strip}
+          initialDate={selectedDay}
+          onWeekChange={setShownWeek}
+          onDayPress={jumpTo}
+        />
+        <View style={styles.title}>
+          <Typography role="heading" variant="title1Bold" textAlign="left">
+            {formattedDay}
+          </Typography>
+          <DDayText
+            dDay={Math.max(0, differenceInCalendarDays(selectedDay, start) + 1)}
+            styles={{
+              labelVariant: 'body2Bold',
+              dDayVariant: 'body2Bold',
+              label: { color: mono600 },
+              dDay: { color: mono600 },
+            }}
+          />
+        </View>
+      </PullDownToLeave>
+      <ScheduleMarks firstDay={shownWeek} lastDay={addDays(shownWeek, 6)} />
+      <View style={styles.days}>
+        <SwipeStrip key={jumps} place={place} leftmost={0} rightmost={LAST_COUNT} onTurn={swipeTo}>
+          {[place - 1, place, place + 1].map((count) => {
+            const ofDay = schedulesOn(addDays(FIRST_DAY, count));
+            return (
+              <SwipePlace key={count} at={count} isInSight={count === place}>
+                {ofDay &&
+                  (count === place || isSameWeek(addDays(FIRST_DAY, count), selectedDay)) && (
+                    <DaySchedules
+                      schedules={ofDay}
+                      onPress={(schedule) => setCard({ schedule, isOpen: true })}
+                      onLongPress={openOptions}
+                    />
+                  )}
+              </SwipePlace>
+            );
+          })}
+        </SwipeStrip>
+      </View>
+      <TodayButton isVisible={!isTodayShown} onPress={showToday} />
+      <AddDiaryButton onPress={write} />
+      {card && (
+        <CalendarScheduleDetailsPopup
+          isVisible={card.isOpen && Boolean(cardSchedule)}
+          data={cardSchedule ?? card.schedule}
+          formattedDay={formattedDay}
+          needsAd={nudge.needsAd}
+          onClose={closeCard}
+          onNudge={() => nudge.press(card.schedule.id)}
+          onOpenOptions={() => openOptions(cardSchedule ?? card.schedule)}
+        />
+      )}
+      <AddScheduleOrganizer
+        visible={isEditorOpen}
+        editing={editing}
+        day={selectedDay}
+        onClose={() => setIsEditorOpen(false)}
+      />
+      {isDeleting && <KinlogDeleteSpriteSheet />}
+    </BackgroundImageView>
+  );
+}
+
+const styles = {
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 60,
+    marginHorizontal: 20,
+  },
+  days: { flex: 1 },
+} as const;
