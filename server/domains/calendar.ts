@@ -2,6 +2,7 @@ import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import { findRecordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
+import { repeatsSince } from '../frame/keptAnswers.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
@@ -40,9 +41,6 @@ type Schedule = {
   isRepresented: number;
   createdAt: string;
 };
-
-/** Within it, the same schedule is taken for a repeated request whose confirmation got lost. */
-const REPEAT_MS = 60_000;
 
 const findSchedule = (context: Context, id: string) =>
   context.database.one<Schedule>`
@@ -149,7 +147,7 @@ export const resolvers = {
           SELECT * FROM schedules
           WHERE coupleId = ${couple.id} AND userId = ${userId} AND startAt = ${startAt}
             AND title = ${title} AND sealId IS ${sealId}
-            AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}`;
+            AND createdAt > ${repeatsSince(now)}`;
         if (repeated) return repeated;
         const schedule = database.one<Schedule>`
           INSERT INTO schedules

@@ -1,5 +1,6 @@
 import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../src/rules.ts';
 import { checkedDay, checkedText } from '../frame/input.ts';
+import { repeatsSince } from '../frame/keptAnswers.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
@@ -11,9 +12,6 @@ import { removePin } from './kinlogPins.ts';
 import { checkedSealId } from './seals.ts';
 
 type Words = { sealId: string; isWithUs: boolean; title: string };
-
-/** Within it, the same entry is taken for a repeated request whose confirmation got lost. */
-const REPEAT_MS = 60_000;
 
 const checkedWords = ({ sealId, isWithUs, title }: Words) => ({
   sealId: checkedSealId(sealId),
@@ -46,7 +44,7 @@ export const resolvers = {
           SELECT * FROM kinlogs
           WHERE coupleId = ${couple.id} AND userId = ${userId} AND day = ${day}
             AND sealId = ${sealId} AND isWithUs = ${isWithUs} AND title = ${title}
-            AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}`;
+            AND createdAt > ${repeatsSince(now)}`;
         if (repeated) return repeated;
         const entry = database.one<Diary>`
           INSERT INTO kinlogs

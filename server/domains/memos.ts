@@ -3,6 +3,7 @@ import type { Tables } from '../frame/database.ts';
 import type { Move } from '../frame/domain.ts';
 import { recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
+import { repeatsSince } from '../frame/keptAnswers.ts';
 import { type Paging, page } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
@@ -29,9 +30,6 @@ export const tables: Tables = {
   CREATE INDEX memosByCouple ON memos (coupleId);
   CREATE UNIQUE INDEX oneActiveMemoEach ON memos (coupleId) WHERE isActive`,
 };
-
-/** Within it, the same text is taken for a repeated request whose confirmation got lost. */
-const REPEAT_MS = 60_000;
 
 type Memo = {
   id: number;
@@ -76,7 +74,7 @@ export const resolvers = {
       const written = database.one<Memo>`
         SELECT * FROM memos
         WHERE coupleId = ${couple.id} AND userId = ${userId} AND text = ${text}
-          AND createdAt > ${new Date(now.getTime() - REPEAT_MS)}`;
+          AND createdAt > ${repeatsSince(now)}`;
       if (written) return { couple, memo: written };
 
       const paid = spendPebbles(context, couple, MEMO_PRICE);

@@ -1,5 +1,6 @@
 import { limitedThemes, type Place } from '../content/themes.ts';
 import { globalId } from '../frame/ids.ts';
+import { repeatsSince } from '../frame/keptAnswers.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
@@ -20,9 +21,6 @@ import {
   priceFor,
   textsOf,
 } from './themes.ts';
-
-/** A purchase that is sent again within this time asks for its confirmation, which got lost. */
-const CONFIRMED_FOR = 60_000;
 
 const ownedNode = (couple: Couple, owned: Owned) => ({
   ...owned,
@@ -68,8 +66,8 @@ export const resolvers = {
       const { theme, place } = objet;
       const owned = findOwned(context, objet);
       if (owned) {
-        const confirmedSince = new Date(now.getTime() - CONFIRMED_FOR).toISOString();
-        const isRepeated = owned.buyerId === callerId && (owned.boughtAt ?? '') >= confirmedSince;
+        const isRepeated =
+          owned.buyerId === callerId && (owned.boughtAt ?? '') > repeatsSince(now).toISOString();
         if (isRepeated) return { couple, objetItem: objet };
         throw new Refusal('You own this objet already.', 'SP0003');
       }

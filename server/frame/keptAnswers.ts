@@ -21,6 +21,12 @@ export const tables: Tables = {
     CREATE INDEX keptAnswersByTime ON keptAnswers (keptAt)`,
 };
 
+/**
+ * A reloaded phone has forgotten its keys. Since this moment, what the same user adds once more is taken for a repeated
+ * request whose answer got lost.
+ */
+export const repeatsSince = (now: Date) => new Date(now.getTime() - 60_000);
+
 type Data = Record<string, unknown>;
 
 const anHourAgo = (now: Date) => new Date(now.getTime() - KEPT_FOR);
