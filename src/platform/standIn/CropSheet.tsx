@@ -7,10 +7,11 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useBack } from '#/platform/backButton';
 import { type CropArea, follow, type Grip, gripOf, wholeWidth } from './cropArea';
 import { PHONE } from './look';
+import { TextButton } from './TextButton';
 import { TopModal } from './TopModal';
 import { words } from './words';
 
@@ -112,19 +113,11 @@ export function CropSheet({ picture, onClose }: Props) {
           </div>
         </div>
         <View style={styles.foot}>
-          <TextButton label={words.cancel} onPress={() => onClose()} />
-          <TextButton label={words.choose} onPress={() => onClose(area)} />
+          <TextButton label={words.cancel} color={PHONE.white} onPress={() => onClose()} />
+          <TextButton label={words.choose} color={PHONE.white} onPress={() => onClose(area)} />
         </View>
       </div>
     </TopModal>
-  );
-}
-
-function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
-      <Text style={styles.label}>{label}</Text>
-    </Pressable>
   );
 }
 
@@ -163,7 +156,5 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     color: PHONE.white,
   },
-  foot: { flexDirection: 'row', justifyContent: 'space-between', padding: 20 },
-  button: { minWidth: 60, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  label: { fontFamily: PHONE.font, fontSize: 17, color: PHONE.white },
+  foot: { flexDirection: 'row', justifyContent: 'space-between', padding: 30 },
 });

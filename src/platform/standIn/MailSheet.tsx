@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useBack } from '#/platform/backButton';
 import type { Mail } from '#/platform/mail';
 import { PHONE } from './look';
+import { TextButton } from './TextButton';
 import { TopModal } from './TopModal';
 import { words } from './words';
 
@@ -33,20 +34,10 @@ export function MailSheet({ recipient, subject, html, onClose }: Mail & { onClos
   );
 }
 
-function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.textButton}>
-      <Text style={styles.link}>{label}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16, backgroundColor: PHONE.white },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontFamily: PHONE.font, fontSize: 17, fontWeight: '600', color: PHONE.text },
-  textButton: { minHeight: 44, justifyContent: 'center' },
-  link: { fontFamily: PHONE.font, fontSize: 17, color: PHONE.blue },
   line: {
     paddingVertical: 10,
     borderBottomWidth: 1,

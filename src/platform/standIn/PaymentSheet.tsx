@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useBack } from '#/platform/backButton';
 import { RUBY_PACKS, storeId } from '#/rules';
 import { PHONE } from './look';
+import { TextButton } from './TextButton';
 import { TopModal } from './TopModal';
 import { words } from './words';
 
@@ -51,14 +52,6 @@ export function PaymentSheet({ productId, price, onPay, onFail }: Props) {
   );
 }
 
-function TextButton({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.textButton}>
-      <Text style={styles.link}>{label}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   page: {
     flex: 1,
@@ -89,6 +82,4 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   payLabel: { fontFamily: PHONE.font, fontSize: 17, fontWeight: '600', color: PHONE.white },
-  textButton: { minHeight: 44, marginVertical: -10, justifyContent: 'center' },
-  link: { fontFamily: PHONE.font, fontSize: 17, color: PHONE.blue },
 });
