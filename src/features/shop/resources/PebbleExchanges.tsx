@@ -11,6 +11,7 @@ import type { PurchasePebbleProductMutation } from '#/__generated__/PurchasePebb
 import type { PurchasePebbleProductsQuery } from '#/__generated__/PurchasePebbleProductsQuery.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { refreshHome } from '#/app/session/refresh';
 import { useCouple } from '#/app/session/useCouple';
@@ -68,9 +69,11 @@ export function PebbleExchanges({ query }: { query: PreloadedQuery<PurchasePebbl
         track(EventKey.RUBY_EXCHANGE_SUCCESS, { purchase_price: price });
         completion.current?.open();
       },
-      onError() {
+      onError(error) {
         closeOffer();
-        Alert.alert(t('cashShop.purchaseErrorTitle'), t('cashShop.purchaseErrorDesc'));
+        explainFailure(() =>
+          Alert.alert(t('cashShop.purchaseErrorTitle'), t('cashShop.purchaseErrorDesc')),
+        )(error);
         refreshHome(environment);
       },
     });
