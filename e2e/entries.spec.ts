@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { ask, signUpTogether } from './steps.ts';
+import { ask, loseAnswer, signUpTogether } from './steps.ts';
 
 const HEADING = 'What would you like to log?';
 
@@ -66,6 +66,9 @@ test('an entry for three days comes to the other phone, moves and goes', async (
     await expect(sealOf(phone, free)).toBeVisible();
     await expect(sealOf(phone, first)).toHaveCount(0);
   }
+
+  await holdEntry(mina, free, 'Three days at the sea', 'Delete');
+  for (const phone of [mina, jun]) await expect(sealOf(phone, free)).toHaveCount(0);
 });
 
 const COUNT = 'query ($input: KinlogsInput) { kinlogs(input: $input) { count } }';
@@ -77,11 +80,10 @@ test('an entry that can’t be saved stays, and is saved once', async ({ mina, j
   await writeEntry(mina, 'Soup for two', '2');
   await pick(mina, day);
 
-  await mina.context().setOffline(true);
+  await loseAnswer(mina, 'KinlogCreateKinlogDiaryMutation');
   await press(mina, 'Done');
-  await expect(mina.getByText(/Check your network connection/)).toBeVisible();
+  await expect(mina.getByText(/Pairlo can't be reached/)).toBeVisible();
   await press(mina, 'OK');
-  await mina.context().setOffline(false);
 
   await press(mina, 'Previous');
   await expect(mina.getByRole('radio', { name: '2', exact: true })).toBeChecked();

@@ -1,5 +1,5 @@
-import type { KeyboardEvent } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { pressOnSpace } from '#/ui/buttons/pressOnSpace';
 import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
 import { ICONS } from '#/ui/pictures/icons';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -28,19 +28,11 @@ export function CheckBox({
 }: Props) {
   const { colors } = usePairloTheme().theme.main;
   const toggle = () => onValueChange?.(!value);
-  // The browser's presses by keyboard know buttons only.
-  const keyboard = {
-    onKeyDownCapture(event: KeyboardEvent) {
-      if (event.key !== ' ') return;
-      event.preventDefault();
-      toggle();
-    },
-  };
   return (
     <Touchable
       hitSlop={15}
       {...props}
-      {...keyboard}
+      {...pressOnSpace(toggle)}
       accessibilityRole="checkbox"
       aria-checked={value}
       onPress={toggle}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { pressOnSpace } from '#/ui/buttons/pressOnSpace';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { calendarUtils } from '../calendarUtils';
@@ -48,12 +49,14 @@ export function CalendarDay({
 
   const photo = data?.photos?.[0];
   const seal = isKinlog && photo ? undefined : data?.sealInfo;
+  const press = () => onPress(date, data?.isSelected ?? false);
   return (
     <Pressable
       role={isSelectMode ? 'checkbox' : 'button'}
       aria-label={seal || photo ? `${label}, ${t('home.tabKinlog')}` : label}
       aria-checked={isSelectMode ? (data?.isSelected ?? false) : undefined}
-      onPress={() => onPress(date, data?.isSelected ?? false)}
+      onPress={press}
+      {...(isSelectMode && pressOnSpace(press))}
       style={styles.day}
     >
       {isToday && <SelectionRing isBouncing={data?.needToAnimate} onBounced={endBounce} />}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
+import { pressOnSpace } from '#/ui/buttons/pressOnSpace';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
 import { getSealSprite } from './sealSprite';
@@ -29,12 +30,14 @@ export function CalendarSealPackListItem({ seal, isSelected, isFocused, onPress 
     else sheet.current?.reset();
   }, [isSelected, scale]);
 
+  const press = () => onPress(seal);
   return (
     <Touchable
       role="radio"
       aria-checked={isSelected}
       aria-label={`${seal.themeType * 12 + seal.sealType + 1}`}
-      onPress={() => onPress(seal)}
+      onPress={press}
+      {...pressOnSpace(press)}
       style={[styles.place, { opacity: isSelected || !isFocused ? 1 : 0.5 }]}
     >
       <Animated.View style={{ transform: [{ scale }] }}>

@@ -8,4 +8,5 @@ export function CalendarStepViewerTitleBox({ title }: { title: string }) {
   );
 }
 
-const styles = { title: { marginTop: 24, marginBottom: 30 } } as const;
+// At its side lies the way out.
+const styles = { title: { marginTop: 24, marginBottom: 30, marginHorizontal: 42 } } as const;

@@ -4,7 +4,7 @@ import { KinlogPencilLoadingSpriteSheet } from './KinlogPencilLoadingSpriteSheet
 import type { StepViewerType } from './stepSprites';
 
 /** On small phones the keyboard leaves less: the words need it more than the pencil does. */
-const HEIGHT_WITH_PENCIL = 400;
+const HEIGHT_WITH_PENCIL = 460;
 
 type Props = { step: StepViewerType; children: ReactNode };
 
