@@ -2,35 +2,19 @@ import { readFileSync } from 'node:fs';
 import {
   type GraphQLFieldResolver,
   type GraphQLObjectType,
-  type GraphQLOutputType,
   type GraphQLSchema,
-  getNamedType,
-  isListType,
   isObjectType,
 } from 'graphql';
 import { createSchema } from 'graphql-yoga';
 import type { Domain } from './domain.ts';
 import { globalId } from './ids.ts';
 import { once } from './once.ts';
-import { Refusal } from './refusal.ts';
 import { readCallerId } from './session.ts';
 import type { Context } from './world.ts';
 
 type Resolve = GraphQLFieldResolver<unknown, Context>;
 
 const fieldsOf = (type?: GraphQLObjectType | null) => Object.values(type?.getFields() ?? {});
-
-const noPages = { hasNextPage: false, hasPreviousPage: false };
-
-/** Features that are still to come have nothing to show, and refuse to act. */
-const emptyAnswer = (type: GraphQLOutputType) => {
-  if (isListType(type)) return [];
-  const isConnection = getNamedType(type).name.endsWith('Connection');
-  return isConnection ? { edges: [], pageInfo: noPages, count: 0 } : null;
-};
-const refuse = () => {
-  throw new Refusal('This feature is still to come.');
-};
 
 export const schemaOf = (domains: Domain[]): GraphQLSchema => {
   const schema: GraphQLSchema = createSchema<Context>({
@@ -42,7 +26,7 @@ export const schemaOf = (domains: Domain[]): GraphQLSchema => {
   });
 
   for (const field of fieldsOf(schema.getQueryType())) {
-    const resolve: Resolve = field.resolve ?? (() => emptyAnswer(field.type));
+    const resolve = field.resolve as Resolve;
     field.resolve = (source, args, context: Context, info) => {
       once(context, readCallerId);
       return resolve(source, args, context, info);
@@ -50,7 +34,7 @@ export const schemaOf = (domains: Domain[]): GraphQLSchema => {
   }
 
   for (const field of fieldsOf(schema.getMutationType())) {
-    const resolve: Resolve = field.resolve ?? refuse;
+    const resolve = field.resolve as Resolve;
     field.resolve = (source, args, context: Context, info) => {
       if (field.name !== 'ssoSignin') once(context, readCallerId);
       try {

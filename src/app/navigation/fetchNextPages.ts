@@ -11,7 +11,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 const pagesOpenedFrom = (name: string) => {
   const next = Object.values({ ...trunkPages, ...alarmPages, ...kinlogPages }).flatMap((row) =>
-    'page' in row && row.openedFrom?.some((opener) => opener === name) ? row.page : [],
+    row.openedFrom?.some((opener) => opener === name) ? row.page : [],
   );
   if (name === ScreenName.AUTH_LANDING_PAGE) return [UserActivatePage];
   if (name === ScreenName.HOME_PAGE)

@@ -71,8 +71,8 @@ export const startSession = () => {
 };
 
 /**
- * The stored session with a GraphQL environment of its own. Whoever signs out keeps the former until the next one is
- * ready; whoever signs in doesn't, or could do so twice.
+ * The stored session with a GraphQL environment of its own. After a sign-out, the former stays until the next one is
+ * ready; after a sign-in it doesn't, or the user could sign in twice.
  */
 export const useStartedSession = () => {
   const deploymentEnv = useDeploymentEnvStore((state) => state.deploymentEnv);

@@ -67,7 +67,7 @@ export const dormantTriggerService = {
 
   removeDormantTrigger: () => notificationService.cancelTriggerNotification(DORMANT_TRIGGER_ID),
 
-  /** The partner has got a new question: whoever was reminded may wake the pet, too. */
+  /** The partner has got a new question: a user who was reminded may wake the pet, too. */
   handleRemoteNextQnA({ isMessageForeground }: { isMessageForeground: boolean }) {
     if (!keyValueStorage.getBoolean(STORAGE.IS_DORMANT_SILENT_ENABLED)) return;
     keyValueStorage.set(STORAGE.IS_DORMANT_UNLOCK_PARTNER_PRESS, true);

@@ -76,7 +76,7 @@ export const notificationService = {
     return planned.find(({ notification }) => notification.id === id);
   },
 
-  /** Told once: whoever signs in again later hasn't pressed it anew. */
+  /** Told once: the next sign-in is no other press. */
   async retrieveInitialNotification() {
     if (hasToldLaunch) return null;
     hasToldLaunch = true;

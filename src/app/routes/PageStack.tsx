@@ -6,7 +6,6 @@ import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useNewFeature } from '#/app/flags/useNewFeature';
 import { NO_HEADER } from './noHeader';
 import { PageFrame } from './PageFrame';
-import { PageToCome } from './PageToCome';
 import type { Pages } from './pages';
 import type { PageName } from './params';
 
@@ -39,13 +38,7 @@ export function PageStack({ pages, first, screenOptions }: Props) {
     >
       {Object.entries(pages).map(([name, row]) => {
         if (row.isKinlogRenewal && !isKinlogRenewalAvailable) return null;
-        return 'page' in row ? (
-          <Stack.Screen key={name} name={name} component={row.page} options={row.options} />
-        ) : (
-          <Stack.Screen key={name} name={name} options={row.options}>
-            {() => <PageToCome title={row.title} />}
-          </Stack.Screen>
-        );
+        return <Stack.Screen key={name} name={name} component={row.page} options={row.options} />;
       })}
     </Stack.Navigator>
   );

@@ -1,6 +1,6 @@
 import { type ComponentType, use } from 'react';
 
-/** A failed load is thrown to the error screen first; whoever asks later tries anew. */
+/** A failed load is thrown to the error screen first; a later request tries anew. */
 const KEEP_FAILURE_MS = 1_000;
 
 /**

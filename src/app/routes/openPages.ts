@@ -37,6 +37,6 @@ const CONNECTING_PAGES: readonly string[] = [
   ScreenName.INVITATION_QNA_PAGE,
 ];
 
-/** Closes what only somebody without a partner needs. Whoever reads or writes elsewhere goes on. */
+/** Closes what only somebody without a partner needs. Pages in which they read or write stay open. */
 export const closeConnectingPages = () =>
   rearrange((open) => open.filter(({ name }) => !CONNECTING_PAGES.includes(name)));

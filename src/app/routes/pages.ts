@@ -1,6 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import type { TextKey } from '#/locales/i18n';
 import type { PageName } from './params';
 
 type PageRow = {
@@ -10,11 +9,8 @@ type PageRow = {
   openedFrom?: readonly PageName[];
   /** Only there while the Kinlog renewal is on. */
   isKinlogRenewal?: true;
-} & (
-  | { page: ComponentType & { prefetch?: () => Promise<void> } }
-  /** The page is still to come, and its name all there is. */
-  | { title: TextKey }
-);
+  page: ComponentType & { prefetch?: () => Promise<void> };
+};
 
 /** What a stack shows, by name and in this order. */
 export type Pages = Partial<Record<PageName, PageRow>>;

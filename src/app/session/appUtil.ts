@@ -95,7 +95,7 @@ const cleanup = async () => {
   // With the session token go the screens.
   keyValueStorage.safeClearAll();
   draftStorage.clearAll();
-  // Else the reminders of this couple show to whoever signs in next.
+  // Else the reminders of this couple show to the phone's next user.
   notificationService.cancelAllTriggerNotifications().catch(() => {});
   emptyUserStores();
   await i18n.changeLanguage(defaultLanguage);

@@ -4,7 +4,6 @@ import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
-    pageToCome: 'Diese Ecke richten wir noch für euch beide ein. Schaut bald wieder vorbei!',
     goToStore: 'Zum Store',
   },
   common: {

@@ -3,7 +3,6 @@ import { AD_PEBBLES } from '#/rules';
 
 export const common = {
   app: {
-    pageToCome: "We're still furnishing this corner for you two. Come back soon!",
     goToStore: 'Go to store',
   },
   common: {

@@ -4,7 +4,6 @@ import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
-    pageToCome: 'Todavía estamos decorando este rincón para vosotros dos. ¡Volved pronto!',
     goToStore: 'Actualizar',
   },
   common: {

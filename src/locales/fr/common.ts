@@ -4,7 +4,6 @@ import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
-    pageToCome: 'Nous aménageons encore ce petit coin pour vous deux. Revenez bientôt !',
     goToStore: 'Mettre à jour',
   },
   common: {

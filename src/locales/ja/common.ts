@@ -4,7 +4,6 @@ import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
-    pageToCome: 'ふたりのために、いま準備しているお部屋です。もうすこし待っていてくださいね！',
     goToStore: 'ストアへ',
   },
   common: {

@@ -4,7 +4,6 @@ import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
-    pageToCome: '두 분을 위해 아직 꾸미고 있는 공간이에요. 곧 다시 들러 주세요!',
     goToStore: '스토어로 가기',
   },
   common: {

@@ -4,7 +4,6 @@ import { AD_PEBBLES } from '#/rules';
 
 export const common: typeof english = {
   app: {
-    pageToCome: '這個角落還在為你們倆佈置中，過陣子再來看看吧！',
     goToStore: '前往更新',
   },
   common: {
