@@ -1,4 +1,4 @@
-// Whoever has grown up gets company. Each guest stands or hovers at x, y; its wings beat with t.
+// A grown pet gets company. Each guest stands or hovers at x, y; its wings beat with t.
 import { CORAL, CREAM, DARK, INK, SUN } from '../kit/colors.ts';
 import { fill, ink, move, pen, solid } from '../kit/ink.ts';
 import { all, blob, leaf, wave } from '../kit/shapes.ts';

@@ -49,7 +49,7 @@ const tables: Partial<Record<string, Partial<Record<string, Table>>>> = {
     de: () => import('./de/table'),
     fr: () => import('./fr/table'),
   },
-  // What an evolving pet says. Whoever shows it asks for this namespace first.
+  // What an evolving pet says. Pages that show it load this namespace first.
   evolve: {
     en: () => import('./en/evolve'),
     ko: () => import('./ko/evolve'),

@@ -29,7 +29,7 @@ export class StoreError extends Error {
   }
 }
 
-/** Whether the phone's store can be reached, and the products that were loaded last, whoever did it. */
+/** Whether the phone's store can be reached, and the products that any page has loaded last. */
 export const useStore = create<{ isConnected: boolean; products: StoreProduct[] }>(() => ({
   isConnected: false,
   products: [],

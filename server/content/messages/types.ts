@@ -1,6 +1,6 @@
 import type { Language } from '../../domains/caller.ts';
 
-/** `{nickname}` is whoever did it; other names in braces are fields of the message. */
+/** `{nickname}` is the user who did it; other names in braces are fields of the message. */
 export type Pushes = Record<string, Record<Language, { title: string; body: string }>>;
 
 /** One line of the alarm list each, named as the API names its kinds. */

@@ -21,7 +21,7 @@ import { PAGE_SIZE } from './useHistory';
 /** What has happened while one was away, and the gifts that wait. */
 export function HistoryListPage() {
   const navigation = useNavigation();
-  // Whoever leaves has seen everything.
+  // A user who leaves has seen everything.
   useMutationOnLeaving<HistoryCheckMutation>(historyCheckMutation, checkHistoryUpdater);
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>

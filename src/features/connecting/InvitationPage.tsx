@@ -17,7 +17,7 @@ export function InvitationPage() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [nickname] = useStoredString(STORAGE.OPPONENT_NAME);
-  // Whoever closes the page has answered. Below the accept page it stays, for those who come back.
+  // Closing the page is an answer. Below the accept page it stays open, for those who come back.
   useEffect(() => InvitationLinkUtil.clearInvitationInfoFromStorage, []);
 
   const handleReject = () => {

@@ -14,7 +14,7 @@ const isNeededToSignIn: Ask = async () => {
   return (!canRequestAds && status !== 'OBTAINED') || !(await isAllowed());
 };
 
-/** Milder: whoever has answered and gets ads isn't asked once more. */
+/** Milder: a user who has answered and gets ads isn't asked once more. */
 const isNeededInside: Ask = async () => {
   const { canRequestAds, status } = await consentService.AdMobRequestInfoUpdate();
   if (!(await consentService.AdMobCheckGdprApply())) return false;

@@ -39,7 +39,7 @@ export const useDormantStatus = ({
       ? getDormantStatus({ lastQnaGenerateDateString, isNewQuestionAvailable })
       : AWAKE;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever sees news of the questions needs no reminder.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: news of the questions make the reminder needless.
   useEffect(() => {
     dormantTriggerService.removeDormantTrigger();
     if (isDormantFeatureAvailable) setIsReminded(false);

@@ -14,7 +14,7 @@ export function HomePage() {
   );
 }
 
-/** Whoever leads here has fetched its data, so it is drawn at once. */
+/** The way here has fetched its data, so it is drawn at once. */
 function LoadedPage() {
   const couple = useCouple();
   return (

@@ -6,7 +6,7 @@ import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = {
-  /** Empty for whoever can't be named any more. */
+  /** Empty for a writer who can't be named any more. */
   name: string;
   /** Without one, the day on which it is first shown. */
   date?: string;

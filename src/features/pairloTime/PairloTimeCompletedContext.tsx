@@ -26,7 +26,7 @@ type Props = {
   isSelectedPage: boolean;
 };
 
-/** The time is set, and whoever has notifications off hears what that means. */
+/** The time is set, and a user with notifications off hears what that means. */
 export function PairloTimeCompletedContext({ onPressLeave, couple, isSelectedPage }: Props) {
   const { t } = useTranslation();
   const pairloTime = usePairloTimeStore((state) => state.selectedLocalTime);

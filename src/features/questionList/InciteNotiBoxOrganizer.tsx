@@ -5,7 +5,7 @@ import { IMAGES } from '#/ui/pictures/images';
 import { IconListItem } from '#/ui/rows/IconListItem';
 import { Picture } from '#/ui/views/Picture';
 
-/** Urges whoever has notifications off. */
+/** Urges users who have notifications off. */
 export function InciteNotiBoxOrganizer({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -14,7 +14,7 @@ export const outfitsIn = (store: RecordSourceProxy, input: Input) =>
     (edge) => edge.getLinkedRecord('node') ?? [],
   );
 
-/** Whoever reads the list next asks the server for it. */
+/** The next page that reads the list asks the server for it. */
 export const forgetOutfits = (store: RecordSourceProxy, input: Input) =>
   listOf(store, input)?.invalidateRecord();
 

@@ -14,7 +14,7 @@ export type SpriteRecord = {
   source: ImageSourcePropType;
   rows: number;
   columns: number;
-  /** For whoever calls `play`; the player doesn't read it. */
+  /** For code that calls `play`; the player doesn't read it. */
   fps: number;
   animations: Record<string, readonly number[]>;
   /** The position in every frame list at which runs start. */

@@ -71,7 +71,7 @@ export function PetInteractionOverlay({
 
   const onFinish = useEffectEvent(() => onInteractionFinish?.());
   useEffect(() => {
-    // In the clean-up, so that whoever waits for the end hears of it even when the room goes away.
+    // In the clean-up, so that the caller hears of the end even when the room goes away.
     if (isReacting) return () => onFinish();
   }, [isReacting]);
 

@@ -57,7 +57,7 @@ export function PetSpaceCustomPage() {
   );
 }
 
-/** Whoever leaves tries nothing out any more. */
+/** Furniture is tried out on this page only. */
 const stopTrying = () => () => usePetSpaceCustomPageStore.getState().resetSelectedPetSpaceObjet();
 
 const styles = { preview: { flex: 1 } } as const;

@@ -41,7 +41,7 @@ const HEAVY: readonly string[] = [
   'SPECIAL',
 ];
 
-/** Pobby brings a piece of furniture. Whoever lets it in buys it. */
+/** Pobby brings a piece of furniture. Letting it in buys it. */
 export function ObjetPurchasePage() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -56,7 +56,7 @@ export function ObjetPurchasePage() {
   const { scaleV } = useRelativeSize();
   const [isBought, setIsBought] = useState(false);
   const leave = () => {
-    // Whoever didn't wait for the answer has left already.
+    // The user may have left before the answer came.
     if (navigation.isFocused()) navigation.goBack();
   };
   const [buy, isBuying] = useObjetPurchase({

@@ -19,7 +19,7 @@ type Props = {
   onOpen: () => void;
 };
 
-/** The gift for whoever owns everything else of the theme. */
+/** The gift for a couple that owns everything else of the theme. */
 export function ObjetSpecialItemBoxOrganizer({
   fragmentKey,
   isPremium = false,

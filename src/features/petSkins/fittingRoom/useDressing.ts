@@ -27,7 +27,7 @@ export const useDressing = (selection: Selection | undefined) => {
   const isDressing = isWearing || isTakingOff;
 
   const leave = () => {
-    // Whoever didn't wait for the answer has left already.
+    // The user may have left before the answer came.
     if (navigation.isFocused()) navigation.goBack();
   };
   const dress = () => {

@@ -15,7 +15,7 @@ import { commonUtils } from '#/utils/commonUtils';
 import { useGoldPurchase } from './useGoldPurchase';
 
 const RISE = { from: 200, duration: 600 };
-/** Whoever only passes by hasn't entered. */
+/** A user who only passes by hasn't entered. */
 const ENTERED_AFTER_MS = 500;
 
 type Props = {

@@ -9,7 +9,7 @@ import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/co
 import { getNickname } from '#/operations/couple/partners';
 import { Alert } from '#/platform/alert';
 
-/** For whoever has paid and got nothing so far. */
+/** For users who have paid and got nothing so far. */
 export const useDeliveryHelp = () => {
   const { t } = useTranslation();
   const coupleInfoLocale = useGlobalStore((state) => state.coupleLocale);
