@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, KeyboardAvoidingView } from 'react-native';
+import type { Schedule } from '#/features/calendar/schedules/useSchedules';
 import { Alert } from '#/platform/alert';
 import { IconButton } from '#/ui/buttons/IconButton';
 import { APP_MAX_WIDTH } from '#/ui/layout';
 import { ICONS } from '#/ui/pictures/icons';
 import { PopupModal } from '#/ui/popups/PopupModal';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
-import type { Schedule } from '../schedules/useSchedules';
 import { StepViewerOrganizer } from './StepViewerOrganizer';
 
 export type EditStep = 'title' | 'seal';

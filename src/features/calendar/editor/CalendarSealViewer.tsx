@@ -1,11 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { ANALYTICS } from '#/app/analytics/eventNames';
+import {
+  CalendarSealPackList,
+  getSealPackItems,
+} from '#/features/calendar/seals/CalendarSealPackList';
+import { isSameSeal, type Seal } from '#/features/calendar/seals/sealThemes';
+import { CalendarStepViewerTitleBox } from '#/features/calendar/steps/CalendarStepViewerTitleBox';
+import { StepButtons } from '#/features/calendar/steps/StepButtons';
 import { googleAnalytics } from '#/platform/analytics';
 import { Button } from '#/ui/buttons/Button';
-import { CalendarSealPackList, getSealPackItems } from '../seals/CalendarSealPackList';
-import { isSameSeal, type Seal } from '../seals/sealThemes';
-import { CalendarStepViewerTitleBox } from '../steps/CalendarStepViewerTitleBox';
-import { StepButtons } from '../steps/StepButtons';
 
 type Props = {
   /** Of the schedule that is being changed. */

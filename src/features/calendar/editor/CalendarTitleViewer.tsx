@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, type TextInputInstance } from 'react-native';
 import { ANALYTICS } from '#/app/analytics/eventNames';
+import { CalendarStepViewerTitleBox } from '#/features/calendar/steps/CalendarStepViewerTitleBox';
 import { googleAnalytics } from '#/platform/analytics';
 import { KINLOG_TEXT_LIMITS } from '#/rules';
 import { Button } from '#/ui/buttons/Button';
 import { PublicTextInput } from '#/ui/text/PublicTextInput';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { CalendarStepViewerTitleBox } from '../steps/CalendarStepViewerTitleBox';
 
 /** The editor has opened by then. */
 const FOCUS_AFTER_MS = 500;

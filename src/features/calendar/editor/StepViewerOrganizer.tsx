@@ -1,11 +1,11 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { useState } from 'react';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { isSameSeal, type Seal } from '#/features/calendar/seals/sealThemes';
+import { KinlogDayPickViewer } from '#/features/calendar/steps/KinlogDayPickViewer';
+import { KinlogInputStepContainer } from '#/features/calendar/steps/KinlogInputStepContainer';
+import { StepViewerType } from '#/features/calendar/steps/stepSprites';
 import { StepPager } from '#/ui/pager/StepPager';
-import { isSameSeal, type Seal } from '../seals/sealThemes';
-import { KinlogDayPickViewer } from '../steps/KinlogDayPickViewer';
-import { KinlogInputStepContainer } from '../steps/KinlogInputStepContainer';
-import { StepViewerType } from '../steps/stepSprites';
 import type { Opening } from './AddScheduleOrganizer';
 import { CalendarAddScheduleLoadingSprite } from './CalendarAddScheduleLoadingSprite';
 import { CalendarSealViewer } from './CalendarSealViewer';

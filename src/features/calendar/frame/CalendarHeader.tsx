@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useIsKinlogRenewalAvailable } from '#/features/calendar/useIsKinlogRenewalAvailable';
 import { IconButton } from '#/ui/buttons/IconButton';
 import { HEADER_HEIGHT } from '#/ui/layout';
 import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { Typography } from '#/ui/text/Typography';
 import { Picture } from '#/ui/views/Picture';
-import { useIsKinlogRenewalAvailable } from '../useIsKinlogRenewalAvailable';
 
 type Props = {
   year: string;

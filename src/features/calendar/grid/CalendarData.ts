@@ -1,4 +1,4 @@
-import { getDayKey } from '../getDayKey';
+import { getDayKey } from '#/features/calendar/getDayKey';
 import {
   type DayExtraData,
   type ExtraDataAction,

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
+import { isPhotoFaded } from '#/features/calendar/isPhotoFaded';
+import { PhotoButton } from '#/features/calendar/PhotoButton';
 import { pressOnSpace } from '#/ui/buttons/pressOnSpace';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { calendarUtils } from '../calendarUtils';
-import { isPhotoFaded } from '../isPhotoFaded';
-import { PhotoButton } from '../PhotoButton';
 import { useCalendarData, useDayData } from './CalendarDataProvider';
 import { CalendarSeal } from './CalendarSeal';
 import { ExtraMarker } from './ExtraMarker';

@@ -2,13 +2,13 @@ import { format } from 'date-fns/format';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
 import { CALENDAR_IMAGES, CALENDAR_WEEK_IMAGE } from '#/ui/pictures/calendar';
 import { Typography } from '#/ui/text/Typography';
 import { Picture } from '#/ui/views/Picture';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { calendarUtils } from '../calendarUtils';
 import { CalendarDay, type DayLook } from './CalendarDay';
 import { getDaysOfMonth, type YearMonth } from './months';
 

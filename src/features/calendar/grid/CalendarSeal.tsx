@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { getSealSprite } from '#/features/calendar/seals/sealSprite';
+import type { Seal } from '#/features/calendar/seals/sealThemes';
 import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
 import { OpacityAnimatedView } from '#/ui/views/OpacityAnimatedView';
-import { getSealSprite } from '../seals/sealSprite';
-import type { Seal } from '../seals/sealThemes';
 
 type Props = { seal: Seal; size: number; isPlaying: boolean };
 

@@ -1,11 +1,11 @@
 import { format } from 'date-fns/format';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import { CALENDAR_IMAGES, CALENDAR_WEEK_IMAGE } from '#/ui/pictures/calendar';
 import { Picture } from '#/ui/views/Picture';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { calendarUtils } from '../calendarUtils';
 import { useWeekData } from './CalendarDataProvider';
 import { WeekDay } from './WeekDay';
 import { FIRST_DAY, getDaysOfWeek, LAST_DAY, monthOfWeek } from './weeks';

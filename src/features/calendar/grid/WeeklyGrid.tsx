@@ -2,10 +2,10 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useToday } from '#/app/hooks/useToday';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { showSnackbar } from '#/platform/snackbar';
 import { useDimensions } from '#/ui/hooks/useDimensions';
 import { SwipePlace, SwipeStrip } from '#/ui/pager/SwipeStrip';
-import { calendarUtils } from '../calendarUtils';
 import { CalendarWeek } from './CalendarWeek';
 import { countWeek, LAST_WEEK, sundayAt } from './weeks';
 

@@ -1,4 +1,4 @@
-import type { Seal } from '../seals/sealThemes';
+import type { Seal } from '#/features/calendar/seals/sealThemes';
 
 export type DayPhoto = { url: string; isMine: boolean; kinlogNodeId: string };
 

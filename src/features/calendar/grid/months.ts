@@ -1,5 +1,5 @@
 import { addYears } from 'date-fns/addYears';
-import { CALENDAR_VALUES } from '../calendarUtils';
+import { CALENDAR_VALUES } from '#/features/calendar/calendarUtils';
 
 /** The month from 0 on. */
 export type YearMonth = { year: number; month: number };

@@ -4,7 +4,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfWeek } from 'date-fns/startOfWeek';
-import { CALENDAR_VALUES } from '../calendarUtils';
+import { CALENDAR_VALUES } from '#/features/calendar/calendarUtils';
 import { LOAD_DATE } from './months';
 
 /** The days that weeks can be turned to, for as long as the app runs. */

@@ -1,9 +1,9 @@
 import { branch } from '#/app/routes/branch';
-import { useIsKinlogRenewalAvailable } from '../useIsKinlogRenewalAvailable';
+import { useIsKinlogRenewalAvailable } from '#/features/calendar/useIsKinlogRenewalAvailable';
 import { KinlogCalendarPage } from './KinlogCalendarPage';
 
 const ScheduleMonthPage = branch(
-  async () => (await import('../schedules/ScheduleMonthPage')).ScheduleMonthPage,
+  async () => (await import('#/features/calendar/schedules/ScheduleMonthPage')).ScheduleMonthPage,
 );
 
 /** Where reminders lead. */

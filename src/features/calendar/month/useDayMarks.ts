@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import type { PreloadedQuery } from 'react-relay';
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
+import { getDayKey } from '#/features/calendar/getDayKey';
+import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
+import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
+import { getDaysOfMonth, getYearMonth } from '#/features/calendar/grid/months';
 import { kinlogCalendarUtils } from '#/features/kinlog/kinlogCalendarUtils';
 import { useKinlogsPaginationFragment } from '#/features/kinlog/useKinlogsPaginationFragment';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { getDayKey } from '../getDayKey';
-import { useCalendarData } from '../grid/CalendarDataProvider';
-import { useKinlogCalendarContext } from '../grid/calendarContext';
-import { getDaysOfMonth, getYearMonth } from '../grid/months';
 
 /** Marks the days of a loaded month by its entries. Those of other months keep their marks. */
 export const useDayMarks = (month: PreloadedQuery<KinlogsPaginationQuery>) => {

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScreenName } from '#/app/routes/routeNames';
+import { useMonthReading } from '#/features/calendar/useMonthReading';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
-import { useMonthReading } from '../useMonthReading';
 
 /** The tab opens here again next time. */
 export const useMonthVisits = () => {

@@ -7,12 +7,12 @@ import {
 } from '#/app/notifications/notificationService';
 import { readExtra } from '#/app/notifications/readExtra';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { getDayKey } from '#/features/calendar/getDayKey';
 import { i18n } from '#/locales/i18n';
 import type { LocalNotification } from '#/platform/localNotifications';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { getDayKey } from '../getDayKey';
 import {
   CALENDAR_NOTIFICATION_HOUR,
   CALENDAR_NOTIFICATIONS_AVAILABLE_LANGUAGES,

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
+import { getSealSprite } from '#/features/calendar/seals/sealSprite';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { CALENDAR_ICONS, CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { SpriteSheet } from '#/ui/sprites/SpriteSheet';
 import { Typography } from '#/ui/text/Typography';
 import { Picture } from '#/ui/views/Picture';
-import { calendarUtils } from '../calendarUtils';
-import { getSealSprite } from '../seals/sealSprite';
 import type { Schedule } from './useSchedules';
 
 type Props = {

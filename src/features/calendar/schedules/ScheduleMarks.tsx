@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
+import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
+import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
+import type { MarkedDay } from '#/features/calendar/grid/dayData';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { calendarUtils } from '../calendarUtils';
-import { useCalendarData } from '../grid/CalendarDataProvider';
-import { useKinlogCalendarContext } from '../grid/calendarContext';
-import type { MarkedDay } from '../grid/dayData';
 import { useSchedules } from './useSchedules';
 
 /** A quick answer comes before any loading animation. */

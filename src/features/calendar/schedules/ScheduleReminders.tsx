@@ -2,9 +2,9 @@ import { addYears } from 'date-fns/addYears';
 import { useEffect } from 'react';
 import { useToday } from '#/app/hooks/useToday';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
+import { kinlogNotificationService } from '#/features/calendar/reminders/kinlogNotificationService';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { calendarUtils } from '../calendarUtils';
-import { kinlogNotificationService } from '../reminders/kinlogNotificationService';
 import { useSchedules } from './useSchedules';
 
 /** Plans the coming mornings by a list of its own: those that the pages show may hold other days only. */

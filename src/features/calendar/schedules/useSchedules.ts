@@ -8,12 +8,12 @@ import type {
 } from '#/__generated__/CalendarsQuery.graphql';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { refresh } from '#/app/session/refresh';
+import { CALENDAR_VALUES } from '#/features/calendar/calendarUtils';
 import { calendarsQuery } from '#/operations/calendar/Calendar';
 import { openCalendars } from '#/operations/calendar/openCalendars';
 import { onConnectionReturn } from '#/platform/connection';
 import { push } from '#/platform/push';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { CALENDAR_VALUES } from '../calendarUtils';
 
 type Connection = NonNullable<CalendarsQuery$data['calendars']>;
 export type Schedule = NonNullable<Connection['edges'][number]['node']>;

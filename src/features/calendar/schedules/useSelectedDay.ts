@@ -1,6 +1,6 @@
-import { calendarUtils } from '../calendarUtils';
-import { useCalendarData } from '../grid/CalendarDataProvider';
-import { useKinlogCalendarContext } from '../grid/calendarContext';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
+import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
+import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
 
 /** The day that month and week share, and the way to choose another one. */
 export const useSelectedDay = () => {

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { CalendarCoupleCalendarSealThemesQuery } from '#/__generated__/CalendarCoupleCalendarSealThemesQuery.graphql';
 import type { CalendarSealsQuery } from '#/__generated__/CalendarSealsQuery.graphql';
+import { scheduleUtils } from '#/features/calendar/scheduleUtils';
 import {
   calendarCoupleCalendarSealThemesQuery,
   calendarSealsQuery,
 } from '#/operations/calendar/Calendar';
-import { scheduleUtils } from '../scheduleUtils';
 
 const OPTIONS = { fetchPolicy: 'store-or-network' } as const;
 

@@ -3,16 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { ANALYTICS, UserCustomProperty } from '#/app/analytics/eventNames';
 import { setUserProperty } from '#/app/analytics/track';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
+import {
+  CalendarDataProvider,
+  useCalendarData,
+} from '#/features/calendar/grid/CalendarDataProvider';
+import { CalendarGrid } from '#/features/calendar/grid/CalendarGrid';
+import type { Seal } from '#/features/calendar/seals/sealThemes';
 import type { LanguageCode } from '#/locales/i18n';
 import { googleAnalytics } from '#/platform/analytics';
 import { useDimensions } from '#/ui/hooks/useDimensions';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { calendarUtils } from '../calendarUtils';
-import { CalendarDataProvider, useCalendarData } from '../grid/CalendarDataProvider';
-import { CalendarGrid } from '../grid/CalendarGrid';
-import type { Seal } from '../seals/sealThemes';
 import { CalendarStepViewerTitleBox } from './CalendarStepViewerTitleBox';
 import { pickDay } from './pickDay';
 import { StepButtons } from './StepButtons';

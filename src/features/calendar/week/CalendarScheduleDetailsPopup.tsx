@@ -3,6 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { View, type ViewInstance } from 'react-native';
 import { SHARE_OPTIONS } from '#/app/config/constants';
 import { useCaptureAndShare } from '#/app/hooks/useCaptureAndShare';
+import type { Schedule } from '#/features/calendar/schedules/useSchedules';
+import { writerOf } from '#/features/calendar/schedules/writerOf';
+import { getSealSprite } from '#/features/calendar/seals/sealSprite';
 import { Button } from '#/ui/buttons/Button';
 import { IconButton } from '#/ui/buttons/IconButton';
 import { ICONS } from '#/ui/pictures/icons';
@@ -11,9 +14,6 @@ import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
-import type { Schedule } from '../schedules/useSchedules';
-import { writerOf } from '../schedules/writerOf';
-import { getSealSprite } from '../seals/sealSprite';
 
 type Props = {
   isVisible: boolean;

@@ -11,6 +11,21 @@ import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeA
 import { ANALYTICS } from '#/app/analytics/eventNames';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { calendarUtils } from '#/features/calendar/calendarUtils';
+import {
+  AddScheduleOrganizer,
+  type EditStep,
+} from '#/features/calendar/editor/AddScheduleOrganizer';
+import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
+import { CalendarHeader } from '#/features/calendar/frame/CalendarHeader';
+import { TodayButton } from '#/features/calendar/frame/TodayButton';
+import { CalendarGrid } from '#/features/calendar/grid/CalendarGrid';
+import type { WeekStripHandle } from '#/features/calendar/grid/WeeklyGrid';
+import { FIRST_DAY, LAST_DAY, monthOfWeek, sundayOf } from '#/features/calendar/grid/weeks';
+import { putPinnedFirst } from '#/features/calendar/schedules/putPinnedFirst';
+import { ScheduleMarks } from '#/features/calendar/schedules/ScheduleMarks';
+import { type Schedule, useSchedules } from '#/features/calendar/schedules/useSchedules';
+import { useSelectedDay } from '#/features/calendar/schedules/useSelectedDay';
 import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
 import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
 import { googleAnalytics } from '#/platform/analytics';
@@ -21,18 +36,6 @@ import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
-import { calendarUtils } from '../calendarUtils';
-import { AddScheduleOrganizer, type EditStep } from '../editor/AddScheduleOrganizer';
-import { AddDiaryButton } from '../frame/AddDiaryButton';
-import { CalendarHeader } from '../frame/CalendarHeader';
-import { TodayButton } from '../frame/TodayButton';
-import { CalendarGrid } from '../grid/CalendarGrid';
-import type { WeekStripHandle } from '../grid/WeeklyGrid';
-import { FIRST_DAY, LAST_DAY, monthOfWeek, sundayOf } from '../grid/weeks';
-import { putPinnedFirst } from '../schedules/putPinnedFirst';
-import { ScheduleMarks } from '../schedules/ScheduleMarks';
-import { type Schedule, useSchedules } from '../schedules/useSchedules';
-import { useSelectedDay } from '../schedules/useSelectedDay';
 import { CalendarScheduleDetailsPopup } from './CalendarScheduleDetailsPopup';
 import { DaySchedules } from './DaySchedules';
 import { PullDownToLeave } from './PullDownToLeave';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
+import { CalendarScheduleListItem } from '#/features/calendar/schedules/CalendarScheduleListItem';
+import type { Schedule } from '#/features/calendar/schedules/useSchedules';
 import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
-import { CalendarScheduleListItem } from '../schedules/CalendarScheduleListItem';
-import type { Schedule } from '../schedules/useSchedules';
 
 type Props = {
   schedules: readonly Schedule[];

@@ -6,11 +6,11 @@ import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { showKinlogAd } from '#/features/calendar/showKinlogAd';
+import { useForkNotification } from '#/features/calendar/useForkNotification';
 import { calendarForkMutation } from '#/operations/calendar/Calendar';
 import { createAd } from '#/platform/ads';
 import { showSnackbar } from '#/platform/snackbar';
-import { showKinlogAd } from '../showKinlogAd';
-import { useForkNotification } from '../useForkNotification';
 
 /** Reminds the partner of a schedule. Without gold, every ten nudges cost an ad. */
 export const useScheduleNudge = (partner: string) => {

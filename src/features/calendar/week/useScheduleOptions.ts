@@ -5,6 +5,8 @@ import type { CalendarUpdateMutation } from '#/__generated__/CalendarUpdateMutat
 import { ANALYTICS } from '#/app/analytics/eventNames';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
+import type { EditStep } from '#/features/calendar/editor/AddScheduleOrganizer';
+import type { Schedule } from '#/features/calendar/schedules/useSchedules';
 import {
   calendarDeleteMutation,
   calendarSwapRepresentedMutation,
@@ -13,8 +15,6 @@ import {
 import { showActionSheet } from '#/platform/actionSheet';
 import { Alert } from '#/platform/alert';
 import { googleAnalytics } from '#/platform/analytics';
-import type { EditStep } from '../editor/AddScheduleOrganizer';
-import type { Schedule } from '../schedules/useSchedules';
 
 type Options = {
   /** All schedules of the day in view. */
