@@ -10,6 +10,7 @@ import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
 import { IMAGES } from '#/ui/pictures/images';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { TextLines } from '#/ui/text/TextLines';
 import { Typography } from '#/ui/text/Typography';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { OnPaper } from '#/ui/views/onPaper';
@@ -63,7 +64,7 @@ export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoadin
         onPressLeft={onLeave}
       />
       <View style={styles.body}>
-        <Typography variant="title3Bold">{t('errors.commonErrorTitle')}</Typography>
+        <TextLines variant="title3Bold">{t('errors.commonErrorTitle')}</TextLines>
         <Picture source={IMAGES.APP_ERROR} style={styles.picture} resizeMode="contain" />
       </View>
       <Typography variant="body1Regular">{t('errors.commonErrorDesc')}</Typography>
@@ -80,7 +81,7 @@ export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoadin
 }
 
 const styles = {
-  body: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   picture: { width: 220, height: 220 },
   part: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 10 },
   smallPicture: { width: 100, height: 100, flexShrink: 1 },

@@ -17,6 +17,7 @@ import { pages as webPages } from '#/features/web/pages';
 import { prefetchLanguages } from '#/locales/i18n';
 import { appInitQuery } from '#/operations/appInit/AppInit';
 import { splash } from '#/platform/splash';
+import { ICONS } from '#/ui/pictures/icons';
 import { IMAGES } from '#/ui/pictures/images';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { prefetchPicture } from '#/ui/views/prefetchPicture';
@@ -42,6 +43,8 @@ const PREFETCH_AFTER_MS = 500;
 /** What must show without a connection, and the faces without which a button is a bare word at first. */
 const soonShown = [
   IMAGES.APP_ERROR,
+  ICONS.BACK,
+  ICONS.LEAVE,
   IMAGES.BUTTON,
   IMAGES.BUTTON_OUTLINED_LARGE,
   IMAGES.BUTTON_OUTLINED_MEDIUM,
