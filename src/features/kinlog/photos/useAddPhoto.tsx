@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { outsideApp } from '#/app/lock/outsideApp';
 import { ScreenName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import type { PhotoAnalytics } from '#/features/kinlog/pages';
@@ -45,7 +44,7 @@ export const useAddPhoto = () => {
       onPressLeft={close}
       onPressRight={() => {
         close();
-        outsideApp(photoLibrary.openSettings);
+        photoLibrary.openSettings();
       }}
     />
   );
