@@ -5,10 +5,15 @@ import type { Context } from '../frame/world.ts';
 import { type Couple, callerOf, partnerOf, type User } from './caller.ts';
 
 const BODY_LIMIT = 120;
+const graphemes = new Intl.Segmenter();
 
 const shorten = (text: string) => {
-  const letters = [...new Intl.Segmenter().segment(text)].map(({ segment }) => segment);
-  return letters.length > BODY_LIMIT ? `${letters.slice(0, BODY_LIMIT).join('')}…` : text;
+  let length = 0;
+  for (const { index } of graphemes.segment(text)) {
+    if (length === BODY_LIMIT) return `${text.slice(0, index)}…`;
+    length += 1;
+  }
+  return text;
 };
 
 type Data = Record<string, string>;
