@@ -14,10 +14,14 @@ export const answer = (response: ServerResponse, value: unknown, status = 200) =
 export const readBody = async (request: IncomingMessage, limit: number) => {
   const parts: Buffer[] = [];
   let size = 0;
-  for await (const part of request) {
-    size += part.length;
-    // A phone that is still sending would never hear the refusal, so the rest is read and thrown away.
-    if (size <= limit) parts.push(part);
+  try {
+    for await (const part of request) {
+      size += part.length;
+      // A phone that is still sending would never hear the refusal, so the rest is read and thrown away.
+      if (size <= limit) parts.push(part);
+    }
+  } catch {
+    throw new HttpError(400, 'This request has broken off.');
   }
   if (size > limit) throw new HttpError(413, 'This request is too long.');
   return Buffer.concat(parts);
