@@ -11,7 +11,7 @@ import { IMAGES } from '#/ui/pictures/couple';
 import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { SettingList } from '#/ui/rows/SettingList';
-import { Typography } from '#/ui/text/Typography';
+import { TextLines } from '#/ui/text/TextLines';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { Picture } from '#/ui/views/Picture';
@@ -47,9 +47,9 @@ export function DataRefreshPage() {
       />
       <View style={styles.leaflet}>
         <Picture source={IMAGES.FIRST_AID} resizeMode="stretch" style={styles.paper} />
-        <Typography variant="description" style={{ color: colors.mono600 }}>
+        <TextLines variant="description" style={{ color: colors.mono600 }}>
           {leaflet}
-        </Typography>
+        </TextLines>
       </View>
       <LoadingView visible={isBusy} style={styles.belowLeaflet} />
     </BackgroundImageView>

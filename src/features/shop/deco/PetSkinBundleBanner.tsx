@@ -61,5 +61,5 @@ const styles = {
   texts: { marginTop: 6, marginLeft: 22 },
   title: { fontSize: 14 },
   description: { lineHeight: 20 },
-  label: { position: 'absolute', top: -5, left: 15 },
+  label: { position: 'absolute', top: -9, left: 15 },
 } as const;

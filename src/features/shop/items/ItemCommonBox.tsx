@@ -25,8 +25,11 @@ type Props = {
 };
 
 export function ItemCommonBox({ source, price, title, onPress, style, styles: own }: Props) {
-  const { scale } = usePairloTheme().theme;
+  const { scale, fonts } = usePairloTheme().theme;
   const size = getRelativeSize(55, scale);
+  const { fontSize = 13 } = fonts.itemBody;
+  // A narrow phone's card would leave long names no margin.
+  const titleSize = { fontSize: fontSize * Math.min(scale, 1) };
   return (
     <Touchable
       activeOpacity={0.7}
@@ -40,7 +43,11 @@ export function ItemCommonBox({ source, price, title, onPress, style, styles: ow
         style={[StyleSheet.absoluteFill, styles.face]}
       />
       <Picture source={source} style={[{ width: size, height: size }, own?.image]} />
-      <Typography variant="itemBody" numberOfLines={1} style={[styles.title, own?.title]}>
+      <Typography
+        variant="itemBody"
+        numberOfLines={1}
+        style={[styles.title, titleSize, own?.title]}
+      >
         {title}
       </Typography>
       <MineralAnimatedInfoBox amount={price} style={styles.price} />
