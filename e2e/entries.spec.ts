@@ -67,6 +67,8 @@ test('an entry for three days comes to the other phone, moves and goes', async (
     await expect(sealOf(phone, first)).toHaveCount(0);
   }
 
+  // The sheet of its former day still lies open.
+  await mina.goBack();
   await holdEntry(mina, free, 'Three days at the sea', 'Delete');
   for (const phone of [mina, jun]) await expect(sealOf(phone, free)).toHaveCount(0);
 });
