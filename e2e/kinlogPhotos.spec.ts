@@ -68,19 +68,41 @@ test('both show their day, one photo is replaced and one deleted', async ({ mina
   await expect.poll(() => photosIn(mina)).toEqual([lunch]);
 });
 
-test('a photo that got lost on its way can be sent again', async ({ mina, jun }) => {
+test('a photo that got lost on its way can be sent again, and nobody has to wait for it', async ({
+  mina,
+  jun,
+}) => {
   await signUpTogether(mina, jun);
   await openKinlog(mina);
-  await mina.route('**/v2/kinlog/photos/*', (route) => route.abort());
+  const uploads = '**/v2/kinlog/photos/*';
+  await mina.route(uploads, (route) => route.abort());
   await pick(mina, BREAKFAST, () => print(mina, 1, NOBODY).click());
   await mina.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await expect(mina.getByText(NOBODY)).toBeVisible();
+  await expect(print(mina, 1, NOBODY)).toBeVisible();
 
-  await mina.unroute('**/v2/kinlog/photos/*');
+  await mina.unroute(uploads);
+  let goOn = () => {};
+  const isHeldUp = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  await mina.route(uploads, async (route) => {
+    if (route.request().method() === 'POST') await isHeldUp;
+    await route.continue();
+  });
   await pick(mina, BREAKFAST, () => print(mina, 1, NOBODY).click());
-  await expect(mina.getByText(ONE)).toBeVisible();
-  await expect.poll(async () => (await photosIn(mina)).length).toBe(1);
+  await expect(mina.getByText("I'm taking a photo!")).toBeVisible();
+  await mina.goBack();
+  await press(mina, 'FAQ');
+  const tab = mina.getByRole('tab', { name: 'Kinlog' });
+  await expect(tab).toBeHidden();
+  goOn();
+  await openKinlog(jun);
+  await expect(jun.getByText(ONE)).toBeVisible();
+  await expect.poll(async () => (await photosIn(jun)).length).toBe(1);
+  await expect(tab).toBeHidden();
+});
 
+test('nobody guesses where a photo lies', async ({ mina }) => {
   const statuses = await mina.evaluate(async () => {
     const guess = '/v2/kinlog/photos/00000000-0000-4000-8000-000000000000';
     const body = new FormData();

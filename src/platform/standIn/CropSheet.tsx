@@ -126,7 +126,7 @@ const page: CSSProperties = {
   flexDirection: 'column',
   flex: 1,
   overflow: 'hidden',
-  backgroundColor: PHONE.dark,
+  backgroundColor: 'black',
 };
 const stageStyle: CSSProperties = {
   display: 'flex',

@@ -46,6 +46,8 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
     // Leaves upright swipes to what scrolls inside. The detector's own property is lost once the gesture is set.
     // @ts-expect-error missing in the types
     touchAction: 'pan-y',
+    // Two enlarge what is inside.
+    maxPointers: 1,
     activeOffsetX: [-10, 10],
     failOffsetY: [-10, 10],
     onActivate: () => {

@@ -33,4 +33,8 @@ export function KinlogPhotoViewer({ photoKinlogId }: { photoKinlogId: string }) 
   );
 }
 
-const styles = { page: { flex: 1 }, photo: { flex: 1 } } as const;
+const styles = {
+  // What has been enlarged stays off the next photo.
+  page: { flex: 1, overflow: 'hidden' },
+  photo: { flex: 1 },
+} as const;

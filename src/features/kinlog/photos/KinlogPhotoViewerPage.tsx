@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
 import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
+import { onKey } from '#/platform/keys';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { CardPager } from '#/ui/pager/CardPager';
 import { ICONS } from '#/ui/pictures/icons';
@@ -24,6 +25,12 @@ export function KinlogPhotoViewerPage() {
   const [index, setIndex] = useState(0);
   const current = photoKinlogIds[index];
   useEffect(() => trackExperiment(EventKey.KINLOG_PHOTO_DETAIL_POPUP_PAGEVIEW), []);
+
+  const onPressKey = useEffectEvent((key: string) => {
+    const next = index + ({ ArrowLeft: -1, ArrowRight: 1 }[key] ?? 0);
+    if (navigation.isFocused() && photoKinlogIds[next]) setIndex(next);
+  });
+  useEffect(() => onKey((key) => onPressKey(key)), []);
 
   const isLeaving = useRef(false);
   const leave = () => {

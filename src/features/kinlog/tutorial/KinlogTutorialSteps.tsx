@@ -118,5 +118,10 @@ function Drawing({ source, width, height, space }: DrawingProps) {
 }
 
 const styles = {
-  step: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  step: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+  },
 } as const;
