@@ -62,7 +62,6 @@ export function MemoBox({
 
 /** A long one scrolls, by keys too, and shows that it goes on. */
 function MemoText({ text }: { text: string }) {
-  const { mono500 } = usePairloTheme().theme.main.colors;
   const [height, setHeight] = useState(0);
   const [offset, setOffset] = useState(0);
   const hidden = height - TEXT_PADDING - TEXT_HEIGHT;
@@ -80,9 +79,8 @@ function MemoText({ text }: { text: string }) {
           {text}
         </Typography>
       </ScrollView>
-      {hidden > offset && (
-        <Picture source={ICONS.CHEVRON} tintColor={mono500} style={styles.goesOn} />
-      )}
+      {/* Untinted: a shared picture would show the tint as a square. */}
+      {hidden > offset && <Picture source={ICONS.CHEVRON} style={styles.goesOn} />}
     </View>
   );
 }
@@ -119,6 +117,7 @@ const styles = {
     alignSelf: 'center',
     width: 22,
     height: 22,
+    opacity: 0.5,
     transform: [{ rotate: '90deg' }],
   },
   watermark: {
