@@ -1,4 +1,5 @@
-import { deepEqual, equal, match, notDeepEqual } from 'node:assert/strict';
+import { deepEqual, equal, match, notDeepEqual, notEqual } from 'node:assert/strict';
+import { dayAt, daysAfter } from './frame/days.ts';
 import { type Phone, serverTest } from './testing.ts';
 
 const sealOf = async (phone: Phone, index = 0) => {
@@ -133,6 +134,24 @@ serverTest('a month and a day come whole, with their anniversaries', async ({ co
   const month = await list(mina, { input: { rangePlainDateString: february }, first: 10 });
   equal(month.entries.length, 21);
   equal(month.count, 21);
+});
+
+serverTest('the pet’s first day is that of the phone’s calendar', async ({ couple }) => {
+  const { mina } = await couple();
+  const today = dayAt(new Date());
+  const range = {
+    greaterThanOrEqualTo: daysAfter(today, -1),
+    lessThanOrEqualTo: daysAfter(today, 1),
+  };
+  const firstDayIn = async (timeZone: string) => {
+    mina.timeZone = timeZone;
+    const { entries } = await list(mina, { input: { rangePlainDateString: range } });
+    return entries.find(({ subset }) => subset.title === 'The day we met Nubbit')?.plainDateString;
+  };
+  equal(await firstDayIn('UTC'), today);
+  equal(await firstDayIn('Nowhere'), today);
+  // A day and two hours apart.
+  notEqual(await firstDayIn('Pacific/Kiritimati'), await firstDayIn('Etc/GMT+12'));
 });
 
 serverTest('an entry is written once, and only within its rules', async ({ couple, phone }) => {

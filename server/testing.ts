@@ -23,6 +23,7 @@ export class Phone {
   url: string;
   name: string;
   session = '';
+  timeZone = 'UTC';
   messages: Message[] = [];
 
   constructor(url: string, name: string) {
@@ -32,6 +33,7 @@ export class Phone {
 
   async ask(query: string, variables: object = {}, key?: string): Promise<Answer> {
     const headers = {
+      'time-zone': this.timeZone,
       ...(this.session && { authorization: this.session }),
       ...(key && { 'idempotency-key': key }),
     };

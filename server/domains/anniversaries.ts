@@ -1,6 +1,6 @@
 import { anniversaryTexts } from '../content/kinlog.ts';
 import { fill } from '../content/messages.ts';
-import { dayAt, daysAfter, yearsAfter } from '../frame/days.ts';
+import { dayAt, dayIn, daysAfter, yearsAfter } from '../frame/days.ts';
 import type { Context } from '../frame/world.ts';
 import type { Couple } from './caller.ts';
 
@@ -12,7 +12,7 @@ const LONG_AGO = new Date(0).toISOString();
 const countTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
 /** Nothing of them is stored: they move with the start date, and there are always some to come. */
-export const anniversariesOf = ({ now }: Context, couple: Couple) => {
+export const anniversariesOf = ({ now, timeZone }: Context, couple: Couple) => {
   const { startDate, locale } = couple;
   const begunAt = couple.connectedAt ?? couple.createdAt;
   const last = yearsAfter(dayAt(now), YEARS_AHEAD);
@@ -31,7 +31,7 @@ export const anniversariesOf = ({ now }: Context, couple: Couple) => {
     {
       name: 'nubbit',
       anniversaryType: 'NUBBIT_MEETING',
-      day: dayAt(new Date(begunAt)),
+      day: dayIn(timeZone, new Date(begunAt)),
       title: words.petsDay,
       createdAt: begunAt,
     },

@@ -3,6 +3,16 @@ import { DAY } from './clock.ts';
 /** Days are texts as "20240131", so they sort by time. */
 export const dayAt = (moment: Date) => moment.toISOString().slice(0, 10).replaceAll('-', '');
 
+/** The day that it is in this time zone, or else in UTC. */
+export const dayIn = (timeZone: string | undefined, moment: Date) => {
+  try {
+    // Swedish dates are written as in ISO 8601.
+    return moment.toLocaleDateString('sv', { timeZone: timeZone ?? 'UTC' }).replaceAll('-', '');
+  } catch {
+    return dayAt(moment);
+  }
+};
+
 /** 00:00 UTC of the day; no valid moment for a text that is no day. */
 export const startOfDay = (day: string) => {
   const [, year, month, date] = /^(\d{4})(\d\d)(\d\d)$/.exec(day) ?? [];

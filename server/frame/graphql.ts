@@ -41,11 +41,12 @@ const isFault = ({ extensions }: GraphQLError) => extensions.code === 'CE0001';
  */
 const execute = ({ world, origin, request }: Asked, args: ExecutionArgs): ExecutionResult => {
   const authorization = request.headers.get('authorization');
+  const timeZone = request.headers.get('time-zone') ?? undefined;
   const isChange = getOperationAST(args.document, args.operationName)?.operation === 'mutation';
   const key = isChange && request.headers.get('idempotency-key');
   let errors: GraphQLError[] | undefined;
   try {
-    return inTransaction(world, { origin, authorization }, (contextValue) => {
+    return inTransaction(world, { origin, authorization, timeZone }, (contextValue) => {
       const kept = key && findKeptAnswer(contextValue, key);
       if (kept) return { data: kept };
       const { tokenHash } = contextValue;

@@ -27,6 +27,8 @@ export type Context = {
   now: Date;
   /** The address under which the phone reaches this server. */
   origin: string;
+  /** Where the phone is, such as "Asia/Seoul", if it says so. */
+  timeZone?: string;
   socialKey: Buffer;
   /** The session's token, hashed as it is stored; absent without one. */
   tokenHash?: string;
@@ -55,10 +57,12 @@ export const createWorld = (databasePath: string, domains: Domain[]): World => {
   };
 };
 
+type Sender = { origin: string; authorization?: string | null; timeZone?: string };
+
 /** All of a request in one transaction: it changes everything that it means to, or nothing. */
 export const inTransaction = <Result>(
   { domains, database, clock, phones, socialKey, settings }: World,
-  { origin, authorization }: { origin: string; authorization?: string | null },
+  { origin, authorization, timeZone }: Sender,
   work: (context: Context) => Result,
 ): Result => {
   const attended = new Set<number>();
@@ -69,6 +73,7 @@ export const inTransaction = <Result>(
       database,
       now: clock.now(),
       origin,
+      timeZone,
       socialKey,
       tokenHash: token && hashOf(token),
       get callerId() {

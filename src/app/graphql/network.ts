@@ -5,6 +5,7 @@ import type {
   Variables,
 } from 'relay-runtime';
 import { QueryResponseCache } from 'relay-runtime';
+import { DEVICE_TIMEZONE } from '#/app/config/constants';
 import { NoAnswerError } from '#/app/errors/failures';
 
 export type NetworkRequest = {
@@ -42,7 +43,12 @@ export const postTo =
     try {
       const answer = await fetch(url, {
         method: 'POST',
-        headers: { 'Content-Type': 'application/json', Accept: 'application/json', ...headers },
+        headers: {
+          'Content-Type': 'application/json',
+          Accept: 'application/json',
+          'Time-Zone': DEVICE_TIMEZONE,
+          ...headers,
+        },
         body,
         signal: limit.signal,
       });
