@@ -13,7 +13,7 @@ declare global {
         | typeof ScreenName.KINLOG_CALENDAR_PAGE
       >;
       [ScreenName.CALENDAR_MONTH_PAGE]: { notiDate?: string; notiId?: string } | undefined;
-      [ScreenName.CALENDAR_WEEK_PAGE]: object | undefined;
+      [ScreenName.CALENDAR_WEEK_PAGE]: { notiId?: string } | undefined;
     }
   }
 }

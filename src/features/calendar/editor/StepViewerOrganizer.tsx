@@ -1,14 +1,14 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { useState } from 'react';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { isSameSeal, type Seal } from '#/features/calendar/seals/sealThemes';
+import type { Seal } from '#/features/calendar/seals/sealThemes';
 import { KinlogDayPickViewer } from '#/features/calendar/steps/KinlogDayPickViewer';
 import { KinlogInputStepContainer } from '#/features/calendar/steps/KinlogInputStepContainer';
 import { StepViewerType } from '#/features/calendar/steps/stepSprites';
+import { KinlogInputDiarySealForm } from '#/features/kinlog/editor/KinlogInputDiarySealForm';
 import { StepPager } from '#/ui/pager/StepPager';
 import type { Opening } from './AddScheduleOrganizer';
 import { CalendarAddScheduleLoadingSprite } from './CalendarAddScheduleLoadingSprite';
-import { CalendarSealViewer } from './CalendarSealViewer';
 import { CalendarTitleViewer } from './CalendarTitleViewer';
 import { useScheduleSaving } from './useScheduleSaving';
 
@@ -33,7 +33,7 @@ export function StepViewerOrganizer({ editing, day, month, onCreated, onEdit, on
     if (next !== editing?.schedule.title) onEdit();
   };
   const choose = (next: Seal) => {
-    setSeal(isSameSeal(next, seal) ? undefined : next);
+    setSeal(next);
     onEdit();
   };
   const finish = () => {
@@ -50,12 +50,10 @@ export function StepViewerOrganizer({ editing, day, month, onCreated, onEdit, on
     />
   );
   const sealStep = (
-    <CalendarSealViewer
+    <KinlogInputDiarySealForm
       initialSeal={editing?.schedule.seal}
-      isEditMode={Boolean(editing)}
-      seal={seal}
-      onChoose={choose}
-      onPrevious={() => setStep(first)}
+      onPressSeal={choose}
+      onPrevious={editing ? undefined : () => setStep(first)}
       onNext={editing ? finish : () => setStep(third)}
     />
   );

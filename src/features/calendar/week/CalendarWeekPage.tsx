@@ -24,6 +24,7 @@ import type { WeekStripHandle } from '#/features/calendar/grid/WeeklyGrid';
 import { FIRST_DAY, LAST_DAY, monthOfWeek, sundayOf } from '#/features/calendar/grid/weeks';
 import { putPinnedFirst } from '#/features/calendar/schedules/putPinnedFirst';
 import { ScheduleMarks } from '#/features/calendar/schedules/ScheduleMarks';
+import { useCalendarNotificationEffect } from '#/features/calendar/schedules/useCalendarNotificationEffect';
 import { type Schedule, useSchedules } from '#/features/calendar/schedules/useSchedules';
 import { useSelectedDay } from '#/features/calendar/schedules/useSelectedDay';
 import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
@@ -108,6 +109,7 @@ export function CalendarWeekPage() {
     select(day);
     strip.current?.scrollToWeek(day);
   };
+  useCalendarNotificationEffect((day) => strip.current?.scrollToWeek(day));
   const isTodayShown = isSameWeek(shownWeek, new Date());
   const showToday = () => {
     firstPress(() => {
@@ -194,6 +196,7 @@ export function CalendarWeekPage() {
         editing={editing}
         day={selectedDay}
         onClose={() => setIsEditorOpen(false)}
+        onCreated={() => strip.current?.scrollToWeek(selectedDay)}
       />
       {isDeleting && <KinlogDeleteSpriteSheet />}
     </BackgroundImageView>

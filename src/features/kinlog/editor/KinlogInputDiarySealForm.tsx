@@ -9,11 +9,13 @@ import { isSameSeal, type Seal } from '#/features/calendar/seals/sealThemes';
 import { CalendarStepViewerTitleBox } from '#/features/calendar/steps/CalendarStepViewerTitleBox';
 import { StepButtons } from '#/features/calendar/steps/StepButtons';
 import { googleAnalytics } from '#/platform/analytics';
+import { Button } from '#/ui/buttons/Button';
 
 type Props = {
   initialSeal?: Seal | null;
   onPressSeal: (seal: Seal) => void;
-  onPrevious: () => void;
+  /** Without it, the seal is all that changes. */
+  onPrevious?: () => void;
   onNext: () => void;
 };
 
@@ -26,7 +28,7 @@ export function KinlogInputDiarySealForm({ initialSeal, onPressSeal, onPrevious,
     onPressSeal(seal);
   };
   const goBack = () => {
-    onPrevious();
+    onPrevious?.();
     googleAnalytics.logEvent(ANALYTICS.kinlog_backButton_press, { title: 'sealViewer' });
   };
   const goOn = () => {
@@ -47,10 +49,23 @@ export function KinlogInputDiarySealForm({ initialSeal, onPressSeal, onPrevious,
           />
         )}
       />
-      <StepButtons
-        left={{ title: t('common.previous'), onPress: goBack }}
-        right={{ title: t('common.next'), disabled: !chosen, onPress: goOn }}
-      />
+      {onPrevious ? (
+        <StepButtons
+          left={{ title: t('common.previous'), onPress: goBack }}
+          right={{ title: t('common.next'), disabled: !chosen, onPress: goOn }}
+        />
+      ) : (
+        <Button
+          title={t('common.finish')}
+          size="medium"
+          height={50}
+          disabled={!chosen || isSameSeal(chosen, initialSeal)}
+          onPress={goOn}
+          style={styles.finish}
+        />
+      )}
     </>
   );
 }
+
+const styles = { finish: { alignSelf: 'center', marginTop: 10, marginBottom: 35 } } as const;
