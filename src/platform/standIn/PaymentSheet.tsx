@@ -1,9 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useBack } from '#/platform/backButton';
 import { RUBY_PACKS, storeId } from '#/rules';
+import { BottomSheet } from './BottomSheet';
 import { PHONE } from './look';
 import { TextButton } from './TextButton';
-import { TopModal } from './TopModal';
 import { words } from './words';
 
 const nameOf = (productId: string) => {
@@ -20,55 +19,34 @@ type Props = {
 
 export function PaymentSheet({ productId, price, onPay, onFail }: Props) {
   const cancel = () => onFail('CANCELLED');
-  useBack(true, cancel);
   const name = nameOf(productId);
   return (
-    <TopModal visible transparent animationType="slide" onRequestClose={cancel}>
-      <View style={styles.page}>
-        <View role="dialog" aria-label={name} style={styles.sheet}>
-          <View style={styles.row}>
-            <Text style={styles.note}>{words.app}</Text>
-            <TextButton label={words.cancel} onPress={cancel} />
-          </View>
-          <View style={[styles.row, styles.product]}>
-            <Text role="heading" style={styles.name}>
-              {name}
-            </Text>
-            <Text style={styles.name}>{price}</Text>
-          </View>
-          <Pressable
-            role="button"
-            aria-label={words.pay(price)}
-            onPress={onPay}
-            style={({ pressed }) => [styles.pay, pressed && styles.pressed]}
-          >
-            <Text style={styles.payLabel}>{words.pay(price)}</Text>
-          </Pressable>
-          <Text style={styles.note}>{words.noMoneyMoves}</Text>
-          <TextButton label={words.failPayment} onPress={() => onFail('UNKNOWN')} />
-        </View>
+    <BottomSheet label={name} onClose={cancel}>
+      <View style={styles.row}>
+        <Text style={styles.note}>{words.app}</Text>
+        <TextButton label={words.cancel} onPress={cancel} />
       </View>
-    </TopModal>
+      <View style={[styles.row, styles.product]}>
+        <Text role="heading" style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.name}>{price}</Text>
+      </View>
+      <Pressable
+        role="button"
+        aria-label={words.pay(price)}
+        onPress={onPay}
+        style={({ pressed }) => [styles.pay, pressed && styles.pressed]}
+      >
+        <Text style={styles.payLabel}>{words.pay(price)}</Text>
+      </Pressable>
+      <Text style={styles.note}>{words.noMoneyMoves}</Text>
+      <TextButton label={words.failPayment} onPress={() => onFail('UNKNOWN')} />
+    </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    backgroundColor: PHONE.shade,
-  },
-  sheet: {
-    width: '100%',
-    maxWidth: 430,
-    gap: 14,
-    padding: 20,
-    paddingBottom: 32,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: PHONE.paper,
-  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   product: { padding: 16, borderRadius: 10, backgroundColor: PHONE.white },
   name: { fontFamily: PHONE.font, fontSize: 20, fontWeight: '600', color: PHONE.text },
