@@ -1,4 +1,5 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
+import { PET_NAME_PRICE, WELCOME_PEBBLES } from '../src/rules.ts';
 import { serverTest } from './testing.ts';
 
 serverTest('a couple lives through its first three days', async ({ phone, forward }) => {
@@ -21,8 +22,8 @@ serverTest('a couple lives through its first three days', async ({ phone, forwar
   equal((await mina.latestQuestion()).partnerAnswer.text, 'Your hat');
 
   const welcome = 'mutation { getWelcomePebble { pebble } }';
-  equal((await mina.ask(welcome)).data.getWelcomePebble.pebble, 100);
-  equal((await jun.ask(welcome)).data.getWelcomePebble.pebble, 200);
+  equal((await mina.ask(welcome)).data.getWelcomePebble.pebble, WELCOME_PEBBLES);
+  equal((await jun.ask(welcome)).data.getWelcomePebble.pebble, 2 * WELCOME_PEBBLES);
 
   const { data } = await mina.ask(
     '{ pairloTimes(input: { hour: 12, usedItem: false }) { hour minute isSettable } }',
@@ -60,6 +61,7 @@ serverTest('a couple lives through its first three days', async ({ phone, forwar
   equal(his.userStatus.evolvePetInfo.nextPet.evolutionStatus, 1);
 
   const name = 'mutation { namingPet(input: { petName: "Bean" }) { couple { pebble } } }';
-  equal((await jun.ask(name)).data.namingPet.couple.pebble, 170);
-  equal((await mina.heard('NAMING_PET')).data.currentPebble, '170');
+  const left = 2 * WELCOME_PEBBLES - PET_NAME_PRICE;
+  equal((await jun.ask(name)).data.namingPet.couple.pebble, left);
+  equal((await mina.heard('NAMING_PET')).data.currentPebble, `${left}`);
 });

@@ -1,4 +1,10 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
+import {
+  DIARY_MAX_LEVEL,
+  DIARY_MAX_PER_SECTION,
+  DIARY_SUPPORT_SECTION,
+  DRAW_DIARY_PRICE,
+} from '../src/rules.ts';
 import { type Phone, post, type Server, serverTest } from './testing.ts';
 
 const draw = (phone: Phone) =>
@@ -10,15 +16,18 @@ const draw = (phone: Phone) =>
     }
   }`);
 
-/** Each partner brings half of the pebbles. */
+const PAGES = DIARY_SUPPORT_SECTION * DIARY_MAX_PER_SECTION;
+
+/** Each partner brings as many pebbles. */
 const richCouple = async ({ url, couple }: Server, pebbles: number) => {
-  await post(`${url}/test/settings`, { newCouplePebbles: pebbles / 2 });
+  await post(`${url}/test/settings`, { newCouplePebbles: pebbles });
   return couple();
 };
 
 serverTest('the diary opens chapter by chapter, until every page is unique', async (server) => {
-  const draws = 48 * 3;
-  const { mina, jun } = await richCouple(server, draws * 45 + 44);
+  const draws = PAGES * DIARY_MAX_LEVEL;
+  const each = draws * DRAW_DIARY_PRICE;
+  const { mina, jun } = await richCouple(server, each);
   await jun.listen();
 
   const levels = new Map<string, number>();
@@ -31,37 +40,40 @@ serverTest('the diary opens chapter by chapter, until every page is unique', asy
     equal(diary.level, (levels.get(place) ?? 0) + 1);
     equal(diary.isNew, true);
     levels.set(place, diary.level);
-    equal(couple.pebble, (draws - count) * 45 + 44);
-    const isFull = levels.size === 6 * chaptersBefore && diary.level === 1 && chaptersBefore < 8;
+    equal(couple.pebble, 2 * each - count * DRAW_DIARY_PRICE);
+    const isFull =
+      levels.size === DIARY_MAX_PER_SECTION * chaptersBefore &&
+      diary.level === 1 &&
+      chaptersBefore < DIARY_SUPPORT_SECTION;
     equal(openedNewChapterNumber, isFull ? chaptersBefore + 1 : null);
     if (openedNewChapterNumber) opened.push(openedNewChapterNumber);
   }
-  deepEqual([...new Set(levels.values())], [3]);
-  equal(levels.size, 48);
+  deepEqual([...new Set(levels.values())], [DIARY_MAX_LEVEL]);
+  equal(levels.size, PAGES);
   equal(
     (await jun.ask('{ coupleDiaries { edges { node { id } } } }')).data.coupleDiaries.edges.length,
-    48,
+    PAGES,
   );
 
   const news = await jun.heard('DRAW_DIARY');
   match(`${news.title} ${news.body}`, /diary Mina/);
-  equal(news.data.currentPebble, `${(draws - 1) * 45 + 44}`);
+  equal(news.data.currentPebble, `${2 * each - DRAW_DIARY_PRICE}`);
   const { data } = await jun.ask('{ histories(first: 1) { edges { node { title } } } }');
   match(data.histories.edges[0].node.title, /Mina .* diary/);
 
   equal((await draw(mina)).code, 'CF0001');
-  equal((await mina.ask('{ couple { pebble } }')).data.couple.pebble, 44);
+  equal((await mina.ask('{ couple { pebble } }')).data.couple.pebble, each);
 });
 
 serverTest('a draw that nobody can pay draws nothing', async (server) => {
-  const { mina } = await richCouple(server, 44);
+  const { mina } = await richCouple(server, 1);
   equal((await draw(mina)).code, 'SP0001');
   const { data } = await mina.ask('{ couple { pebble } coupleDiaries { edges { node { id } } } }');
-  deepEqual(data, { couple: { pebble: 44 }, coupleDiaries: { edges: [] } });
+  deepEqual(data, { couple: { pebble: 2 }, coupleDiaries: { edges: [] } });
 });
 
 serverTest('one page hangs on the wall of both partners', async (server) => {
-  const { mina, jun } = await richCouple(server, 450);
+  const { mina, jun } = await richCouple(server, 5 * DRAW_DIARY_PRICE);
   const ids = new Set<string>();
   while (ids.size < 2) ids.add((await draw(mina)).data.drawDiary.diary.id);
   const [first, second] = [...ids];

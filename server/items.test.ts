@@ -1,5 +1,5 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
-import { GOLD_PRODUCT, storeId } from '../src/rules.ts';
+import { GIFTS, GOLD_PRODUCT, storeId } from '../src/rules.ts';
 import { type Phone, post, serverTest } from './testing.ts';
 
 type Ticket = { id: string; type: string; value: number; count: number };
@@ -53,21 +53,21 @@ serverTest('gifts come by and by, and each lights the mark anew', async (server)
     return [isNew, (await gifts(mina)).map(({ title }) => title)];
   };
   const [welcome, week, month] = [
-    '30 pebbles to begin with',
+    `${GIFTS.welcome.value} pebbles to begin with`,
     'One more question for your first week',
-    '10 rubies for your first month',
+    `${GIFTS.firstMonth.value} rubies for your first month`,
   ];
   deepEqual(await look(0), [true, [welcome]]);
-  deepEqual(await look(6), [false, [welcome]]);
+  deepEqual(await look(GIFTS.firstWeek.days - 1), [false, [welcome]]);
   deepEqual(await look(1), [true, [welcome, week]]);
   equal(await isMarked(jun), true);
-  deepEqual(await look(23), [true, [week, month]]);
+  deepEqual(await look(GIFTS.firstMonth.days - GIFTS.firstWeek.days), [true, [week, month]]);
   await receiveAll(jun);
   deepEqual(await look(1), [false, []]);
   deepEqual(
     (await bag(mina)).map(({ type, value, count }) => [type, value, count]),
     [
-      ['RUBY_TICKET', 10, 1],
+      ['RUBY_TICKET', GIFTS.firstMonth.value, 1],
       ['QNA_TICKET', 0, 1],
     ],
   );
@@ -76,7 +76,7 @@ serverTest('gifts come by and by, and each lights the mark anew', async (server)
 serverTest('a ticket brings once what it promises, to both', async ({ couple, phone, forward }) => {
   const { mina, jun } = await couple();
   await receiveAll(mina);
-  await forward(30 * 24);
+  await forward(GIFTS.firstMonth.days * 24);
   await receiveAll(mina);
   await jun.listen();
   const before = await purse(mina);
@@ -90,14 +90,17 @@ serverTest('a ticket brings once what it promises, to both', async ({ couple, ph
   // The answer was lost, and the phone asks once more.
   for (const _ of [1, 2]) {
     const { data } = await use(mina, 'usePebbleTicketItem', pebbles, 'one press');
-    deepEqual(data.usePebbleTicketItem.item, { count: 1, value: 30 });
+    deepEqual(data.usePebbleTicketItem.item, { count: 1, value: GIFTS.welcome.value });
   }
   equal((await jun.heard('UPDATE_COUPLE')).title, undefined);
   equal((await use(jun, 'usePebbleTicketItem', pebbles)).code, 'CF0001');
   await use(mina, 'useRubyTicketItem', rubies);
   equal((await jun.heard('UPDATE_COUPLE')).title, undefined);
 
-  deepEqual(await purse(jun), { pebble: before.pebble + 30, ruby: before.ruby + 10 });
+  deepEqual(await purse(jun), {
+    pebble: before.pebble + GIFTS.welcome.value,
+    ruby: before.ruby + GIFTS.firstMonth.value,
+  });
   deepEqual(
     (await bag(jun, true)).map(({ type, count }) => [type, count]),
     [
@@ -109,7 +112,7 @@ serverTest('a ticket brings once what it promises, to both', async ({ couple, ph
 
 serverTest('a ticket opens a question once both have answered the last', async (server) => {
   const { mina, jun } = await server.couple();
-  await server.forward(7 * 24);
+  await server.forward(GIFTS.firstWeek.days * 24);
   await receiveAll(mina);
   await jun.listen();
   const ticket = await ticketOf(mina, 'QNA_TICKET');

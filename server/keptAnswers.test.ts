@@ -1,8 +1,9 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import { DRAW_DIARY_PRICE } from '../src/rules.ts';
 import { post, serverTest } from './testing.ts';
 
 serverTest('a change whose answer got lost is made once', async ({ url, couple, forward }) => {
-  await post(`${url}/test/settings`, { newCouplePebbles: 100 });
+  await post(`${url}/test/settings`, { newCouplePebbles: 2 * DRAW_DIARY_PRICE });
   const { mina, jun } = await couple();
   const draw = 'mutation { drawDiary { couple { pebble } diary { id } } }';
   const { data: first } = await mina.ask(draw, {}, 'one');
@@ -14,12 +15,12 @@ serverTest('a change whose answer got lost is made once', async ({ url, couple, 
 
   // Another press, another phone and another hour have keys of their own.
   await mina.ask(draw, {}, 'two');
-  equal(await balance(), pebble - 45);
+  equal(await balance(), pebble - DRAW_DIARY_PRICE);
   await jun.ask(draw, {}, 'one');
-  equal(await balance(), pebble - 90);
+  equal(await balance(), pebble - 2 * DRAW_DIARY_PRICE);
   await forward(1);
   await mina.ask(draw, {}, 'one');
-  equal(await balance(), pebble - 135);
+  equal(await balance(), pebble - 3 * DRAW_DIARY_PRICE);
 });
 
 serverTest('only what a later try may hear is kept', async ({ url, phone }) => {

@@ -1,4 +1,5 @@
 import { deepEqual, equal, match, notDeepEqual, notEqual } from 'node:assert/strict';
+import { KINLOG_TEXT_LIMITS } from '../src/rules.ts';
 import { dayAt, daysAfter } from './frame/days.ts';
 import { type Phone, serverTest } from './testing.ts';
 
@@ -168,13 +169,13 @@ serverTest('an entry is written once, and only within its rules', async ({ coupl
     'an unconnected writer': write(alone, june),
     'no seal': write(mina, june, { sealId: '' }),
     'an empty text': write(mina, june, { title: ' \n' }),
-    'a long text': write(mina, june, { title: 'a'.repeat(201) }),
+    'a long text': write(mina, june, { title: 'a'.repeat(KINLOG_TEXT_LIMITS.gold + 1) }),
     'no day': write(mina, []),
     'a day that no calendar has': write(mina, ['20240601', '20240230']),
   };
   for (const [name, attempt] of Object.entries(attempts))
     equal((await attempt).code, 'CF0001', name);
-  equal((await write(mina, june, { title: 'a'.repeat(200) })).code, undefined);
+  equal((await write(mina, june, { title: 'a'.repeat(KINLOG_TEXT_LIMITS.gold) })).code, undefined);
   equal((await list(mina, { input: { plainDateString: '20240601' } })).count, 3);
 });
 

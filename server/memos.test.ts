@@ -1,9 +1,11 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../src/rules.ts';
 import { type Phone, post, type Server, serverTest } from './testing.ts';
 
-/** Both have 100 pebbles of their own, which they bring along. */
+/** Enough for five memos, to which each brings half. */
+const PEBBLES = 2 * Math.ceil((5 * MEMO_PRICE) / 2);
 const richCouple = async ({ url, couple }: Server) => {
-  await post(`${url}/test/settings`, { newCouplePebbles: 100 });
+  await post(`${url}/test/settings`, { newCouplePebbles: PEBBLES / 2 });
   return couple();
 };
 
@@ -39,22 +41,30 @@ serverTest('a memo costs pebbles once, and nothing when it is refused', async (s
 
   const family = '👩‍👩‍👧';
   const attempts = [
-    { text: '  Soup is on the stove.\n', code: undefined, pebble: 165 },
-    { text: 'Soup is on the stove.', code: undefined, pebble: 165 },
-    { text: family.repeat(500), code: undefined, pebble: 130 },
-    { text: family.repeat(501), code: 'CF0001', pebble: 130 },
-    { text: ' \n ', code: 'CF0001', pebble: 130 },
+    { text: '  Soup is on the stove.\n', code: undefined, pebble: PEBBLES - MEMO_PRICE },
+    { text: 'Soup is on the stove.', code: undefined, pebble: PEBBLES - MEMO_PRICE },
+    {
+      text: family.repeat(MEMO_MAX_CHARACTER_COUNT),
+      code: undefined,
+      pebble: PEBBLES - 2 * MEMO_PRICE,
+    },
+    {
+      text: family.repeat(MEMO_MAX_CHARACTER_COUNT + 1),
+      code: 'CF0001',
+      pebble: PEBBLES - 2 * MEMO_PRICE,
+    },
+    { text: ' \n ', code: 'CF0001', pebble: PEBBLES - 2 * MEMO_PRICE },
   ];
   for (const { text, code, pebble } of attempts) {
     const label = text.slice(0, 30);
     equal((await write(mina, text)).code, code, label);
     equal((await mina.ask('{ couple { pebble } }')).data.couple.pebble, pebble, label);
   }
-  equal((await jun.heard('WRITE_MEMO')).data.currentPebble, '165');
+  equal((await jun.heard('WRITE_MEMO')).data.currentPebble, `${PEBBLES - MEMO_PRICE}`);
 
-  equal((await write(jun, 'Soup is on the stove.')).couple.pebble, 95);
+  equal((await write(jun, 'Soup is on the stove.')).couple.pebble, PEBBLES - 3 * MEMO_PRICE);
   await server.forward(1);
-  equal((await write(mina, 'Soup is on the stove.')).couple.pebble, 60);
+  equal((await write(mina, 'Soup is on the stove.')).couple.pebble, PEBBLES - 4 * MEMO_PRICE);
   await write(mina, 'Nearly broke');
   equal((await write(mina, 'Broke')).code, 'SP0001');
   equal((await memos(mina)).edges.length, 5);

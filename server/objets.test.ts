@@ -3,6 +3,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { test } from 'node:test';
+import { FURNITURE_PRICES } from '../src/rules.ts';
 import { firstFurniture } from './content/themes.ts';
 import type { Couple } from './domains/caller.ts';
 import { tables as firstTables } from './domains/firstTables.ts';
@@ -27,6 +28,11 @@ const themesOf = async (phone: Phone): Promise<Theme[]> => {
 const firstHome = async (phone: Phone) => (await themesOf(phone))[0] as Theme;
 const pieceAt = ({ items }: Theme, position: string) =>
   items.find((objet) => objet.position === position) as Objet;
+
+const priceOf = ({ position }: Objet) => {
+  const place = position.toLowerCase().replace(/_(.)/g, (_, letter) => letter.toUpperCase());
+  return FURNITURE_PRICES[place as keyof typeof FURNITURE_PRICES];
+};
 
 /** The balance afterwards, or the code of the refusal. */
 const buy = async (phone: Phone, { id }: Objet): Promise<number | string> => {
@@ -63,12 +69,13 @@ const give = (url: string, newCouplePebbles: number) =>
   post(`${url}/test/settings`, { newCouplePebbles });
 
 serverTest('whoever owns a whole theme gets its gift', async ({ url, couple }) => {
-  await give(url, 180);
+  await give(url, 500);
   const { mina, jun } = await couple();
   await jun.listen();
   const theme = await firstHome(mina);
   const gift = theme.items.at(-1) as Objet;
   const missing = theme.items.filter((objet) => !objet.hasOwned && objet !== gift);
+  const left = missing.reduce((pebbles, objet) => pebbles - priceOf(objet), 1000);
   deepEqual(
     [gift.position, gift.image.__typename],
     ['SPECIAL', 'ObjetItemSpecialDisabledImageSubset'],
@@ -80,9 +87,9 @@ serverTest('whoever owns a whole theme gets its gift', async ({ url, couple }) =
     (await firstHome(jun)).items.at(-1)?.image.__typename,
     'ObjetItemSpecialPurchasableImageSubset',
   );
-  equal(await buy(mina, gift), 360 - 180);
+  equal(await buy(mina, gift), left);
   const { data } = await jun.heard('PURCHASE_SPECIAL_OBJET_ITEM');
-  deepEqual([data.position, data.currentPebble], ['SPECIAL', '180']);
+  deepEqual([data.position, data.currentPebble], ['SPECIAL', `${left}`]);
 
   equal(await place(mina, gift), true);
   await jun.heard('UPDATE_COUPLE');
@@ -96,24 +103,25 @@ serverTest('whoever owns a whole theme gets its gift', async ({ url, couple }) =
 });
 
 serverTest('a piece is paid for once', async ({ url, couple, forward }) => {
-  await give(url, 50);
+  await give(url, FURNITURE_PRICES.floor);
   const { mina, jun } = await couple();
   const theme = await firstHome(mina);
   const floor = pieceAt(theme, 'FLOOR');
   const results = await Promise.all([mina, jun].map((phone) => buy(phone, floor)));
-  deepEqual(results.toSorted(), [50, 'SP0003']);
+  const left = FURNITURE_PRICES.floor;
+  deepEqual(results.toSorted(), [left, 'SP0003']);
   // The buyer's phone has lost the confirmation and asks again.
-  const buyer = results[0] === 50 ? mina : jun;
-  equal(await buy(buyer, floor), 50);
+  const buyer = results[0] === left ? mina : jun;
+  equal(await buy(buyer, floor), left);
   await forward(1);
   equal(await buy(buyer, floor), 'SP0003');
 
-  equal(await buy(mina, pieceAt(theme, 'LEFT_BACK_BIG')), 5);
+  equal(await buy(mina, pieceAt(theme, 'LEFT_BACK_BIG')), left - FURNITURE_PRICES.leftBackBig);
   equal(await buy(mina, pieceAt(theme, 'RIGHT_FRONT_SMALL')), 'SP0001');
 });
 
 serverTest('furniture stands where it belongs', async ({ url, couple }) => {
-  await give(url, 50);
+  await give(url, FURNITURE_PRICES.floor);
   const { mina, jun } = await couple();
   const theme = await firstHome(mina);
   const [wallPaper, floor] = [pieceAt(theme, 'WALL_PAPER'), pieceAt(theme, 'FLOOR')];
@@ -138,7 +146,7 @@ serverTest('furniture stands where it belongs', async ({ url, couple }) => {
 });
 
 serverTest('whoever connects brings furniture along', async ({ url, phone }) => {
-  await give(url, 50);
+  await give(url, FURNITURE_PRICES.floor);
   const [mina, jun] = await Promise.all([phone('Mina'), phone('Jun')]);
   const theme = await firstHome(jun);
   await buy(jun, pieceAt(theme, 'FLOOR'));
@@ -154,7 +162,7 @@ serverTest('nothing is sold after the end of its sale', async ({ url, phone, for
   const mina = await phone('Mina');
   const limited = (await themesOf(mina)).find(({ eventType }) => eventType !== 'NORMAL') as Theme;
   const [first, second] = limited.items as [Objet, Objet];
-  equal(await buy(mina, first), 440);
+  equal(await buy(mina, first), 500 - priceOf(first));
   await forward((Date.parse(limited.availableTo) - Date.now()) / 3_600_000 + 1);
   equal(await buy(mina, second), 'CF0001');
   equal(
@@ -177,9 +185,9 @@ test('gold pays for one of the limited themes alone', () => {
   const now = new Date('2026-12-23T12:00:00.000Z');
   const prices = [
     ['sea', '2026-12-24T00:00:00.000Z', 0],
-    ['sea', '2026-12-23T00:00:00.000Z', 50],
-    ['sea', null, 50],
-    ['tram', '2026-12-24T00:00:00.000Z', 50],
+    ['sea', '2026-12-23T00:00:00.000Z', FURNITURE_PRICES.floor],
+    ['sea', null, FURNITURE_PRICES.floor],
+    ['tram', '2026-12-24T00:00:00.000Z', FURNITURE_PRICES.floor],
   ] as const;
   for (const [theme, premiumDeadline, price] of prices) {
     const couple = { premiumDeadline } as Couple;

@@ -1,4 +1,5 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import { BASIC_RECOVERY_PERIOD, DRAW_DIARY_PRICE, MEMO_PRICE } from '../src/rules.ts';
 import { type Phone, post, serverTest } from './testing.ts';
 
 const leave = (phone: Phone) => phone.ask('mutation { resetUser }');
@@ -14,7 +15,7 @@ const look = async (phone: Phone) => {
   return [data.couple.status, data.couple.partner?.subset.__typename];
 };
 
-serverTest('who leaves can come back for 30 days', async ({ couple, phone, forward }) => {
+serverTest('who leaves can come back for a while', async ({ couple, phone, forward }) => {
   const { mina, jun } = await couple();
   await Promise.all([mina.answer('Stay'), jun.answer('I am off')]);
   const code = await mina.code();
@@ -23,7 +24,7 @@ serverTest('who leaves can come back for 30 days', async ({ couple, phone, forwa
   deepEqual(await look(mina), ['PARTNER_LEFT', 'InactiveUserSubset']);
   await jun.introduce({ nickname: 'Jun again' });
   equal((await jun.connect(code)).code, 'CP0001');
-  await forward(29 * 24);
+  await forward((BASIC_RECOVERY_PERIOD - 1) * 24);
   equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
   // The phone that missed this answer asks again.
   equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
@@ -31,7 +32,7 @@ serverTest('who leaves can come back for 30 days', async ({ couple, phone, forwa
 
   await leave(jun);
   await jun.introduce();
-  await forward(31 * 24);
+  await forward((BASIC_RECOVERY_PERIOD + 1) * 24);
   equal((await restore(jun, code)).code, 'CP0001');
   const { answerStatus, myAnswer, partnerAnswer } = await mina.latestQuestion();
   deepEqual([answerStatus, myAnswer.text, partnerAnswer], ['ONLY_ME', 'Stay', null]);
@@ -57,7 +58,7 @@ const live = async (phone: Phone, memo: string) => {
 };
 
 serverTest('what each gets alone is there when the two are together', async (server) => {
-  await post(`${server.url}/test/settings`, { newCouplePebbles: 80 });
+  await post(`${server.url}/test/settings`, { newCouplePebbles: MEMO_PRICE + DRAW_DIARY_PRICE });
   const [mina, jun] = [await server.phone('Mina'), await server.phone('Jun')];
   const belongings = async () => {
     const { id } = await mina.latestQuestion();
@@ -182,7 +183,7 @@ serverTest('a deleted account is forgotten', async ({ couple, forward }) => {
   await mina.signIn();
   deepEqual(await me(), { id, subset: { __typename: 'InactiveUserSubset' } });
   await mina.ask('mutation { signout }');
-  await forward(31 * 24);
+  await forward((BASIC_RECOVERY_PERIOD + 1) * 24);
   await mina.signIn();
   notEqual((await me()).id, id);
   await jun.introduce();

@@ -1,5 +1,6 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import { test } from 'node:test';
+import { OUTFIT_PRICE } from '../src/rules.ts';
 import type { Couple } from './domains/caller.ts';
 import { pickOutfit } from './domains/petSkins.ts';
 import { outfitsFor } from './domains/wardrobes.ts';
@@ -89,14 +90,15 @@ test('a tier keeps its odds while something of it is missing', () => {
 });
 
 serverTest('draws empty a wardrobe, and nobody pays for nothing', async (server) => {
-  await give(server, 249);
+  await give(server, 4 * OUTFIT_PRICE);
   const { mina, jun } = await server.couple();
   await jun.listen();
   const wardrobe = await alwaysSold(mina);
   const drawn = [];
-  for (const left of [448, 398, 348, 298]) {
+  for (const missing of [3, 2, 1, 0]) {
+    const left = (4 + missing) * OUTFIT_PRICE;
     const { couple, hasAllSkins, item } = await draw(mina, wardrobe);
-    deepEqual([couple.pebble, hasAllSkins], [left, left === 298]);
+    deepEqual([couple.pebble, hasAllSkins], [left, missing === 0]);
     const { data, title } = await jun.heard('DRAW_PET_SKIN');
     deepEqual([data.currentPebble, data.tier, data.bundleId], [`${left}`, item.tier, wardrobe.id]);
     ok(title);
@@ -119,14 +121,14 @@ serverTest('draws empty a wardrobe, and nobody pays for nothing', async (server)
 });
 
 serverTest('whoever has too few pebbles gets no outfit', async (server) => {
-  await give(server, 49);
+  await give(server, OUTFIT_PRICE - 1);
   const mina = await server.phone('Mina');
   equal((await draw(mina, await alwaysSold(mina))).code, 'SP0001');
   deepEqual([await ownedBy(mina), await hasNews(mina)], [[], false]);
 });
 
 serverTest('the pet wears one outfit at a time, and the partner hears of it', async (server) => {
-  await give(server, 100);
+  await give(server, 2 * OUTFIT_PRICE);
   const { mina, jun } = await server.couple();
   const stranger = await server.phone('Ada');
   await jun.listen();
@@ -147,7 +149,7 @@ serverTest('the pet wears one outfit at a time, and the partner hears of it', as
 });
 
 serverTest('outfits come along to a partner', async (server) => {
-  await give(server, 100);
+  await give(server, 2 * OUTFIT_PRICE);
   const [mina, jun] = [await server.phone('Mina'), await server.phone('Jun')];
   const wardrobe = await alwaysSold(mina);
   const hers = [(await draw(mina, wardrobe)).item.id, (await draw(mina, wardrobe)).item.id];
@@ -161,7 +163,7 @@ serverTest('outfits come along to a partner', async (server) => {
 });
 
 serverTest('a limited wardrobe closes at the end of its month', async (server) => {
-  await give(server, 100);
+  await give(server, 2 * OUTFIT_PRICE);
   const mina = await server.phone('Mina');
   const toMonth = async (isSold: boolean) => {
     for (;;) {
@@ -181,7 +183,7 @@ serverTest('a limited wardrobe closes at the end of its month', async (server) =
 });
 
 serverTest('an outfit is drawn for the pet that the couple has', async (server) => {
-  await give(server, 50);
+  await give(server, OUTFIT_PRICE);
   const mina = await server.phone('Mina');
   await draw(mina, await alwaysSold(mina));
   const [owned] = await ownedBy(mina);

@@ -2,6 +2,7 @@ import { deepEqual, equal, match } from 'node:assert/strict';
 import { once } from 'node:events';
 import { connect, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
+import { GIFTS } from '../src/rules.ts';
 import { type Phone, serverTest } from './testing.ts';
 
 serverTest('each partner hears at once what the other has done', async ({ couple, forward }) => {
@@ -65,7 +66,9 @@ serverTest('one gift waits for a couple, and the first to open it takes it', asy
     items(input: { hasUsed: false }) { edges { node { type value count } } }
     histories(first: 1) { edges { node { title subset { __typename } } } }
   }`);
-  deepEqual(data.items.edges, [{ node: { type: 'PEBBLE_TICKET', value: 30, count: 1 } }]);
+  deepEqual(data.items.edges, [
+    { node: { type: 'PEBBLE_TICKET', value: GIFTS.welcome.value, count: 1 } },
+  ]);
   match(data.histories.edges[0].node.title, /Jun/);
 });
 

@@ -1,4 +1,5 @@
 import { deepEqual, equal } from 'node:assert/strict';
+import { ANSWER_LIMITS, DAILY_PEBBLES, NICKNAME_MAX_LENGTH } from '../src/rules.ts';
 import { post, serverTest } from './testing.ts';
 
 serverTest('nobody reaches what belongs to another couple', async ({ couple, phone }) => {
@@ -97,11 +98,11 @@ serverTest('connected partners get pebbles once a day each', async ({ phone, for
   };
   deepEqual(await attend(mina), [false, undefined]);
   await jun.connect(await mina.code());
-  deepEqual(await attend(mina), [true, 3]);
+  deepEqual(await attend(mina), [true, DAILY_PEBBLES]);
   deepEqual(await attend(mina, true), [false, undefined]);
-  deepEqual(await attend(jun, true), [true, 9]);
+  deepEqual(await attend(jun, true), [true, 3 * DAILY_PEBBLES]);
   await forward(24);
-  deepEqual(await attend(mina), [true, 12]);
+  deepEqual(await attend(mina), [true, 4 * DAILY_PEBBLES]);
 });
 
 serverTest('input that breaks a rule is refused and changes nothing', async ({ phone }) => {
@@ -114,7 +115,7 @@ serverTest('input that breaks a rule is refused and changes nothing', async ({ p
     { nickname: '' },
     { nickname: ' ' },
     { nickname: '\u200b\u2800' },
-    { nickname: 'elevenchars' },
+    { nickname: 'a'.repeat(NICKNAME_MAX_LENGTH + 1) },
     { nickname: 'Mina', birth: '19990131' },
     { birth: '20230229' },
     { birth: '99990101' },
@@ -124,7 +125,7 @@ serverTest('input that breaks a rule is refused and changes nothing', async ({ p
   for (const input of refused) {
     equal((await mina.ask(update, { input })).code, 'CF0001', JSON.stringify(input));
   }
-  const families = '👨‍👩‍👧‍👦'.repeat(10);
+  const families = '👨‍👩‍👧‍👦'.repeat(NICKNAME_MAX_LENGTH);
   deepEqual((await mina.ask(update, { input: { nickname: families } })).data.updateUser.subset, {
     nickname: families,
     birth: '19990131',
@@ -132,7 +133,7 @@ serverTest('input that breaks a rule is refused and changes nothing', async ({ p
 
   equal((await mina.answer(' \n ')).code, 'CF0001');
   equal((await mina.answer('Grr', 'ANGRY')).code, 'CF0001');
-  equal((await mina.answer('a'.repeat(601))).code, 'CF0001');
+  equal((await mina.answer('a'.repeat(ANSWER_LIMITS.latin.premiumAnswerLimit + 1))).code, 'CF0001');
   equal((await mina.answer('a'.repeat(200_000))).code, 'CF0001');
   const { id, answerStatus } = await mina.latestQuestion();
   equal(answerStatus, 'NOBODY');

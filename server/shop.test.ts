@@ -1,5 +1,5 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
-import { GOLD_PRODUCT, storeId } from '../src/rules.ts';
+import { GOLD_PRODUCT, PEBBLE_EXCHANGES, RUBY_PACKS, storeId } from '../src/rules.ts';
 import { type Phone, post, serverTest } from './testing.ts';
 
 const globalId = (type: string, id: string) => Buffer.from(`${type}:${id}`).toString('base64');
@@ -65,11 +65,17 @@ serverTest('a receipt is good for one pack, once and for ever', async ({ couple,
   equal((await buy(mina, 'gem_pack_small', 'made up')).code, 'CF0001');
   deepEqual([await isUsed(mina, receipt), await isUsed(mina, 'made up')], [false, false]);
 
-  equal((await buy(mina, 'gem_pack_small', receipt)).data.purchaseRubyProduct.couple.ruby, 77);
-  equal((await jun.heard('PURCHASE_RUBY_PRODUCT')).data.currentRuby, '77');
+  equal(
+    (await buy(mina, 'gem_pack_small', receipt)).data.purchaseRubyProduct.couple.ruby,
+    RUBY_PACKS.gem_pack_small,
+  );
+  equal(
+    (await jun.heard('PURCHASE_RUBY_PRODUCT')).data.currentRuby,
+    `${RUBY_PACKS.gem_pack_small}`,
+  );
   equal(await isUsed(jun, receipt), true);
   equal((await buy(jun, 'gem_pack_small', receipt)).code, 'SP0005');
-  equal((await purse(mina)).ruby, 77);
+  equal((await purse(mina)).ruby, RUBY_PACKS.gem_pack_small);
 
   // Her own couple goes with her, and the receipt that it was paid with doesn't come back to life.
   const alone = await phone('Alone');
@@ -95,7 +101,10 @@ serverTest('gold is for two, and a second payment is not for nothing', async (se
   await buy(jun, GOLD_PRODUCT, his);
   const shared = await purse(jun);
   deepEqual([shared.gold, shared.buyer], ['2099', 'Mina']);
-  deepEqual(shared.tickets, ['1 RUBY_TICKET 305', '1 PAIRLO_TIME_TICKET 0']);
+  deepEqual(shared.tickets, [
+    `1 RUBY_TICKET ${RUBY_PACKS.gem_pack_large}`,
+    '1 PAIRLO_TIME_TICKET 0',
+  ]);
 
   // It stays where it was bought, for whoever comes back.
   const code = await mina.code();
@@ -130,8 +139,9 @@ serverTest('rubies become pebbles while there are enough', async ({ couple }) =>
   equal((await exchange(small)).code, undefined);
   equal((await exchange(small)).code, undefined);
   equal((await exchange(small)).code, 'SP0002');
+  const [{ rubies, pebbles }] = PEBBLE_EXCHANGES;
   const { ruby, pebble } = await purse(jun);
-  deepEqual([ruby, pebble], [1, 1000]);
+  deepEqual([ruby, pebble], [RUBY_PACKS.gem_pack_small - 2 * rubies, 2 * pebbles]);
   const { currentRuby, currentPebble } = (await jun.heard('PURCHASE_PEBBLE_PRODUCT')).data;
-  deepEqual([currentRuby, currentPebble], ['39', '500']);
+  deepEqual([currentRuby, currentPebble], [`${RUBY_PACKS.gem_pack_small - rubies}`, `${pebbles}`]);
 });

@@ -44,7 +44,7 @@ export const spendTicket = (
   const item = database.one<Item>`
     SELECT id, type, value, count FROM items
     WHERE id = ${recordId('ItemNode', id)} AND coupleId = ${couple.id} AND type = ${type}
-      AND count > 0`;
+      AND count >= ${ITEM_DEDUCTION_COUNT}`;
   if (!item) throw new Refusal('This ticket has been used already.');
   database.change`UPDATE items SET count = count - ${ITEM_DEDUCTION_COUNT} WHERE id = ${item.id}`;
   return item;
