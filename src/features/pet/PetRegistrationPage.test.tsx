@@ -4,6 +4,7 @@ import { Suspense } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import { EGG_LEVELS, PET_NAME_LIMIT, PET_NAME_PRICE, PET_RENAME_PRICE } from '#/rules';
 import '#/locales/i18n';
 import { analyticsHub } from '#/app/analytics/analyticsHub';
 import { navigationRef } from '#/app/routes/navigationRef';
@@ -61,8 +62,8 @@ const isNextReady = () =>
 test.each([
   { petName: undefined, typed: ' Momo ', isReady: true, hasError: false },
   { petName: undefined, typed: '   ', isReady: false, hasError: true },
-  { petName: undefined, typed: '너빗너빗너빗너빗', isReady: true, hasError: false },
-  { petName: undefined, typed: '너빗너빗너빗너빗너', isReady: false, hasError: true },
+  { petName: undefined, typed: '너'.repeat(PET_NAME_LIMIT), isReady: true, hasError: false },
+  { petName: undefined, typed: '너'.repeat(PET_NAME_LIMIT + 1), isReady: false, hasError: true },
   { petName: 'Momo', typed: 'Momo ', isReady: false, hasError: false },
   { petName: 'Momo', typed: 'Momi', isReady: true, hasError: false },
 ])('"$typed" in place of $petName', async ({ petName, typed, isReady, hasError }) => {
@@ -71,12 +72,14 @@ test.each([
   await type('x');
   await type(typed);
   expect(isNextReady()).toBe(isReady);
-  expect(screen.queryByText('Please use up to 8 characters') !== null).toBe(hasError);
+  expect(screen.queryByText(`Please use up to ${PET_NAME_LIMIT} characters`) !== null).toBe(
+    hasError,
+  );
 });
 
 test.each([
-  { petName: undefined, mutation: 'PetNamingMutation', price: 30 },
-  { petName: 'Momo', mutation: 'PetRenameMutation', price: 150 },
+  { petName: undefined, mutation: 'PetNamingMutation', price: PET_NAME_PRICE },
+  { petName: 'Momo', mutation: 'PetRenameMutation', price: PET_RENAME_PRICE },
 ])('a lost $mutation keeps the name, and a second press sends it anew', async (row) => {
   const track = jest.spyOn(analyticsHub, 'track').mockReset();
   const { server, answer } = await open(row.petName);
@@ -96,7 +99,7 @@ test.each([
       have_ever_changed_pet_name: row.petName !== undefined,
       purchase_price: row.price,
       couple_pet_level: 'CA2',
-      couple_pet_level_number: 7,
+      couple_pet_level_number: EGG_LEVELS + 2,
     },
   ]);
 

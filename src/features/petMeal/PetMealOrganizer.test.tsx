@@ -3,6 +3,7 @@ import { Suspense } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
+import { MEAL_PEBBLES, MEALS_A_DAY } from '#/rules';
 import '#/locales/i18n';
 import { press, showPage } from '#/app/showPage.testing';
 import { coupleQuery } from '#/operations/couple/Couple';
@@ -53,10 +54,10 @@ const feed = async () => {
     );
     await wait(50);
   };
-  await answer(4);
-  await answer(4);
+  await answer(MEALS_A_DAY);
+  await answer(MEALS_A_DAY);
   await press('button', 'Feed Nubbit');
-  await answer(3);
+  await answer(MEALS_A_DAY - 1);
   await act(async () => mockAnimation.onReady());
   return server;
 };
@@ -87,13 +88,15 @@ test('the pebbles of a meal count once, however often one leaves', async () => {
     leave.click();
     leave.click();
   });
-  expect(screen.getByRole('button', { name: 'Pebble 106', hidden: true })).toBeTruthy();
+  expect(
+    screen.getByRole('button', { name: `Pebble ${100 + MEAL_PEBBLES.SUCCESS}`, hidden: true }),
+  ).toBeTruthy();
 });
 
 test('a request that fails leaves nobody in a game without an end', async () => {
   const server = await feed();
   await act(async () => mockAnimation.onEvent('completed'));
-  await press('button', 'Try again (3/3)');
+  await press('button', `Try again (${MEALS_A_DAY - 1}/${MEALS_A_DAY - 1})`);
   await wait(1_500);
   expect([isGameOpen(), isResultShown()]).toEqual([true, false]);
   await tellOfAd({ type: 'opened' });
@@ -122,7 +125,7 @@ test('where no ad can be had, our own stands in for it, but never without a pres
   expect(isStoodIn()).toBe(false);
 
   await act(async () => mockAnimation.onEvent('completed'));
-  await press('button', 'Try again (3/3)');
+  await press('button', `Try again (${MEALS_A_DAY - 1}/${MEALS_A_DAY - 1})`);
   await wait(1_500);
   await fail();
   expect([isGameOpen(), isStoodIn()]).toEqual([true, true]);

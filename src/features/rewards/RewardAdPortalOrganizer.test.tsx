@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { DAILY_PEBBLES } from '#/rules';
 import '#/locales/i18n';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { press, showPage } from '#/app/showPage.testing';
@@ -26,9 +27,9 @@ test('whoever skips while the ad is still on its way gets no bonus and sees no a
 
 test('gold that was bought a moment ago counts', async () => {
   const sent = await open();
-  expect(screen.getByText('3')).toBeTruthy();
+  expect(screen.getByText(`${DAILY_PEBBLES}`)).toBeTruthy();
   await act(async () => useGlobalStore.setState({ isPremiumCouple: true }));
-  expect(screen.getByText('6')).toBeTruthy();
+  expect(screen.getByText(`${2 * DAILY_PEBBLES}`)).toBeTruthy();
   await press('button', 'OK');
   expect(sent()).toEqual([{ isBonus: true }]);
   await act(async () => useGlobalStore.setState({ isPremiumCouple: false }));

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, screen, within } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
+import { MEMO_PRICE, PET_RENAME_PRICE } from '#/rules';
 import '#/locales/i18n';
 import { analyticsHub } from '#/app/analytics/analyticsHub';
 import { navigationRef } from '#/app/routes/navigationRef';
@@ -51,9 +52,14 @@ const open = async ({ couple, pet, ad = {} }: Answers) => {
 const BANNER = { title: 'Redecorate?', imageUrl: '/banner.png', url: 'pairlo://interior' };
 
 test.each([
-  { pebble: 35, card: /Memo pad/, button: 'Purchase' },
-  { pebble: 34, card: /Memo pad/, button: 'Out of pebbles' },
-  { pebble: 149, pet: { petName: 'Bean' }, card: /Change name/, button: 'Out of pebbles' },
+  { pebble: MEMO_PRICE, card: /Memo pad/, button: 'Purchase' },
+  { pebble: MEMO_PRICE - 1, card: /Memo pad/, button: 'Out of pebbles' },
+  {
+    pebble: PET_RENAME_PRICE - 1,
+    pet: { petName: 'Bean' },
+    card: /Change name/,
+    button: 'Out of pebbles',
+  },
 ])('$card with $pebble pebbles: $button', async ({ pebble, pet, card, button }) => {
   await open({ couple: { pebble }, pet });
   await press('button', card);

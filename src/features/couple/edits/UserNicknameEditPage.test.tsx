@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { navigationRef } from '#/app/routes/navigationRef';
 import { ScreenName } from '#/app/routes/routeNames';
 import { press, showPage } from '#/app/showPage.testing';
+import { NICKNAME_MAX_LENGTH } from '#/rules';
 import { UserNicknameEditPage } from './UserNicknameEditPage';
 
 const openPage = async () => {
@@ -22,14 +23,16 @@ test.each([
   { text: '', isReady: false, isWrong: false },
   { text: '  ', isReady: false, isWrong: true },
   { text: 'Mina ', isReady: true, isWrong: false },
-  { text: '👍🏽'.repeat(10), isReady: true, isWrong: false },
-  { text: '👍🏽'.repeat(11), isReady: false, isWrong: true },
+  { text: '👍🏽'.repeat(NICKNAME_MAX_LENGTH), isReady: true, isWrong: false },
+  { text: '👍🏽'.repeat(NICKNAME_MAX_LENGTH + 1), isReady: false, isWrong: true },
 ])('"$text" in place of "Mina"', async ({ text, isReady, isWrong }) => {
   await openPage();
   type(text);
   const button = screen.getByRole('button', { name: 'OK' });
   expect(button.getAttribute('aria-disabled') === 'true').toBe(!isReady);
-  expect(Boolean(screen.queryByText('Please use up to 10 characters'))).toBe(isWrong);
+  expect(Boolean(screen.queryByText(`Please use up to ${NICKNAME_MAX_LENGTH} characters`))).toBe(
+    isWrong,
+  );
 });
 
 test('a new nickname survives a lost connection and closes the page once it is saved', async () => {

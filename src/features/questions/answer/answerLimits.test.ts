@@ -1,34 +1,51 @@
+import { ANSWER_LIMITS } from '#/rules';
 import { getOpeningLimit, getTextLimits } from './answerLimits';
 import { countLetters, cutToLetters, normalizeAnswer } from './answerText';
 
 const draft = { qnaId: 'mine', text: 'Half a thought', emotion: 'KISS' } as const;
 
 test.each([
-  ['en', [200, 400, 600]],
-  ['fr', [200, 400, 600]],
-  ['ko', [100, 200, 500]],
-  ['tw', [100, 200, 500]],
-  [undefined, [100, 200, 500]],
-])('a couple writing %s has the limits %j', (coupleLocale, limits) => {
-  expect(Object.values(getTextLimits(coupleLocale))).toEqual(limits);
+  ['en', 'latin'],
+  ['fr', 'latin'],
+  ['ko', 'others'],
+  ['tw', 'others'],
+  [undefined, 'others'],
+] as const)('a couple writing %s has the limits of %s', (coupleLocale, script) => {
+  expect(getTextLimits(coupleLocale)).toEqual(ANSWER_LIMITS[script]);
 });
 
-const long = 'ㄱ'.repeat(101);
+const { basicAnswerLimit, rewardAnswerLimit, premiumAnswerLimit } = ANSWER_LIMITS.others;
+const long = 'ㄱ'.repeat(basicAnswerLimit + 1);
 test.each([
-  { name: 'a new answer', textLimit: 100, isRewardOffered: true },
-  { name: 'a gold couple', isPremiumCouple: true, textLimit: 500, isRewardOffered: false },
-  { name: 'a long saved answer', savedAnswer: long, textLimit: 200, isRewardOffered: false },
-  { name: 'a long draft', draft: { ...draft, text: long }, textLimit: 100, isRewardOffered: true },
+  { name: 'a new answer', textLimit: basicAnswerLimit, isRewardOffered: true },
+  {
+    name: 'a gold couple',
+    isPremiumCouple: true,
+    textLimit: premiumAnswerLimit,
+    isRewardOffered: false,
+  },
+  {
+    name: 'a long saved answer',
+    savedAnswer: long,
+    textLimit: rewardAnswerLimit,
+    isRewardOffered: false,
+  },
+  {
+    name: 'a long draft',
+    draft: { ...draft, text: long },
+    textLimit: basicAnswerLimit,
+    isRewardOffered: true,
+  },
   {
     name: 'a long draft after an ad',
     draft: { ...draft, text: long, hasWatchedAd: true },
-    textLimit: 200,
+    textLimit: rewardAnswerLimit,
     isRewardOffered: false,
   },
   {
     name: 'a short draft after an ad',
     draft: { ...draft, hasWatchedAd: true },
-    textLimit: 100,
+    textLimit: basicAnswerLimit,
     isRewardOffered: true,
   },
 ])('$name opens with $textLimit letters', ({ name, textLimit, isRewardOffered, ...input }) => {
