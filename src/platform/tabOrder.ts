@@ -1,0 +1,2 @@
+// Phones have no Tab key to keep in order.
+export {};
