@@ -124,3 +124,23 @@ test('a gift lies in the bag at once, and a lost answer takes no second one', as
   for (const phone of [mina, jun])
     await expect(phone.getByRole('button', { name: 'Ruby 10' })).toBeVisible();
 });
+
+test('after a lost answer, the next press takes the next ticket of the stack', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  // What is paid for gold once more becomes rubies.
+  for (const _ of [1, 2, 3, 4]) await buyGold(mina);
+  await openBag(mina);
+  await loseAnswer(mina, 'ItemUseRubyTicketMutation');
+  await use(mina, 'Rubies Gift (+305)');
+  await confirm(mina);
+  await mina.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(mina.getByRole('button', { name: 'Ruby 305' })).toBeVisible();
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+  await use(mina, 'Rubies Gift (+305)');
+  await confirm(mina);
+  for (const phone of [mina, jun])
+    await expect(phone.getByRole('button', { name: 'Ruby 610' })).toBeVisible();
+});

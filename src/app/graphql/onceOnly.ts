@@ -33,13 +33,15 @@ const ONCE_ONLY = new Set([
 /**
  * Sends them with a key. Where no answer came, the next try carries the same one, and the server answers as it did the
  * first time. `onRepeated` runs then, since such an answer holds old balances.
+ *
+ * What the page knew of the thing can stand in the request's metadata: once it knows better, a press means another one.
  */
 export const createOnceOnly = (onRepeated: () => void): Middleware => {
   const unanswered = new Map<string, string>();
   return (next) => async (request) => {
-    const { operation, variables, headers } = request;
+    const { operation, variables, cacheConfig, headers } = request;
     if (!ONCE_ONLY.has(operation.name)) return next(request);
-    const change = JSON.stringify([operation.name, variables]);
+    const change = JSON.stringify([operation.name, variables, cacheConfig.metadata]);
     const former = unanswered.get(change);
     const key = former ?? commonUtils.randomUUID();
     headers['Idempotency-Key'] = key;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type UseMutationConfig, useMutation as useRelayMutation } from 'react-relay';
-import type { GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
+import type { CacheConfig, GraphQLTaggedNode, MutationParameters } from 'relay-runtime';
 import { FaultyAnswerError, SessionEndedError } from '#/app/errors/failures';
 
 /**
@@ -11,7 +11,7 @@ export const useMutation = <Mutation extends MutationParameters>(document: Graph
   const [commit, isInFlight] = useRelayMutation<Mutation>(document);
   const isUnderWay = useRef(false);
 
-  const commitOnce = (config: UseMutationConfig<Mutation>) => {
+  const commitOnce = (config: UseMutationConfig<Mutation> & { cacheConfig?: CacheConfig }) => {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     const end = () => {

@@ -44,10 +44,14 @@ export const useTickets = () => {
   const [openQuestion, isOpeningQuestion] =
     useMutation<ItemUseQnaTicketMutation>(itemUseQnaTicketMutation);
 
-  const variablesFor = ({ item, connectionId }: Use) => ({
-    itemId: item.id,
-    skip: item.count > ITEM_DEDUCTION_COUNT,
-    connections: [connectionId],
+  const requestFor = ({ item: { id, count }, connectionId }: Use) => ({
+    variables: {
+      itemId: id,
+      skip: count > ITEM_DEDUCTION_COUNT,
+      connections: [connectionId],
+    },
+    // A ticket of a smaller stack is the next one, even if the last one's answer was lost.
+    cacheConfig: { metadata: { count } },
   });
   const onCompleted = () => track(EventKey.ITEM_INVENTORY_ITEM_USE);
   const onError = (error: Error) => {
@@ -66,18 +70,28 @@ export const useTickets = () => {
     takePebbles(use: Use) {
       const updater = (store: RecordSourceSelectorProxy) =>
         itemUsePebbleTicketUpdater(store, use.item.id);
-      const variables = variablesFor(use);
-      takePebbles({ variables, optimisticUpdater: updater, updater, onCompleted, onError });
+      takePebbles({
+        ...requestFor(use),
+        optimisticUpdater: updater,
+        updater,
+        onCompleted,
+        onError,
+      });
     },
     takeRubies(use: Use) {
       const updater = (store: RecordSourceSelectorProxy) =>
         itemUseRubyTicketUpdater(store, use.item.id);
-      const variables = variablesFor(use);
-      takeRubies({ variables, optimisticUpdater: updater, updater, onCompleted, onError });
+      takeRubies({
+        ...requestFor(use),
+        optimisticUpdater: updater,
+        updater,
+        onCompleted,
+        onError,
+      });
     },
     openQuestion(use: Use, onOpened: () => void) {
       openQuestion({
-        variables: variablesFor(use),
+        ...requestFor(use),
         updater: itemUseQnaTicketUpdater,
         onCompleted() {
           onCompleted();
