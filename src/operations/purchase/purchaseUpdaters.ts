@@ -1,4 +1,4 @@
-import type { RecordSourceProxy } from 'relay-runtime';
+import type { RecordSourceProxy, RecordSourceSelectorProxy } from 'relay-runtime';
 
 type Currency = 'ruby' | 'pebble';
 
@@ -16,8 +16,10 @@ export const addToPurse = (
 
 // After a purchase the old balance stays in sight until the user has been told of it.
 
-export const purchaseRubyUpdater = (store: RecordSourceProxy, ruby: number) =>
-  addToPurse(store, { ruby: -ruby });
+export const purchaseRubyUpdater = (store: RecordSourceSelectorProxy, ruby: number) => {
+  const credited = store.getRootField('purchaseRubyProduct')?.getLinkedRecord('couple');
+  if (typeof credited?.getValue('ruby') === 'number') addToPurse(store, { ruby: -ruby });
+};
 
 export const purchasePebbleUpdater = ({
   store,
