@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { TextLines } from '#/ui/text/TextLines';
 import { Typography } from '#/ui/text/Typography';
 import { PopupCard } from './PopupCard';
 
@@ -19,7 +20,7 @@ type Props = {
 /** A card with two buttons that are labelled already. */
 export function PopupBoxBasic({
   title,
-  description,
+  description = '',
   leftButtonTitle,
   onPressLeft,
   rightButtonText,
@@ -34,9 +35,9 @@ export function PopupBoxBasic({
       <Typography variant="title3Bold" style={[styles.title, own?.title]}>
         {title}
       </Typography>
-      <Typography variant="body2Regular" style={styles.description}>
-        {description}
-      </Typography>
+      <View style={styles.description}>
+        <TextLines variant="body2Regular">{description}</TextLines>
+      </View>
       <ButtonPair
         width={140}
         left={{ title: leftButtonTitle || t('common.confirm'), onPress: onPressLeft }}
