@@ -7,6 +7,7 @@ import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { priceFacts } from '#/features/shop/purchase/trackSale';
 import { hasNativeDriver } from '#/platform/motion';
 import { Button } from '#/ui/buttons/Button';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 import { IMAGES } from '#/ui/pictures/images';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -15,6 +16,8 @@ import { commonUtils } from '#/utils/commonUtils';
 import { useGoldPurchase } from './useGoldPurchase';
 
 const RISE = { from: 200, duration: 600 };
+/** There the benefits need the room below the button. */
+const LOW_SCREEN = 700;
 /** A user who only passes by hasn't entered. */
 const ENTERED_AFTER_MS = 500;
 
@@ -67,13 +70,16 @@ export function GoldFooter({ membership, isConnected }: Props) {
 }
 
 function Rising({ children }: { children: ReactNode }) {
+  const isLow = useDimensions().height < LOW_SCREEN;
   const [offset] = useState(() => new Animated.Value(RISE.from));
   useEffect(() => {
     const { duration } = RISE;
     Animated.timing(offset, { toValue: 0, duration, useNativeDriver: hasNativeDriver }).start();
   }, [offset]);
   return (
-    <Animated.View style={[styles.footer, { transform: [{ translateY: offset }] }]}>
+    <Animated.View
+      style={[styles.footer, isLow && styles.low, { transform: [{ translateY: offset }] }]}
+    >
       {children}
     </Animated.View>
   );
@@ -85,6 +91,7 @@ function Edge() {
 
 const styles = {
   footer: { height: 204, alignItems: 'center', paddingTop: 12 },
+  low: { height: 152 },
   alone: { height: 100, paddingTop: 26 },
   edge: { position: 'absolute', top: -1, left: 0, right: 0, width: '100%', height: 3 },
   price: { marginTop: 4, minHeight: 32 },
