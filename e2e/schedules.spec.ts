@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import { expect, test } from './phones.ts';
+import { changeSettings, signUpTogether } from './steps.ts';
+
+// The server names days by their midnight in UTC, which is still the day before here.
+test.use({ timezoneId: 'America/New_York' });
+
+/** New York's date, whatever the zone of whoever runs this. */
+const todayOn = async (phone: Page) => {
+  const [year = 0, month = 0, day] = await phone.evaluate(() => {
+    const now = new Date();
+    return [now.getFullYear(), now.getMonth(), now.getDate()];
+  });
+  return new Date(year, month, day);
+};
+
+const named = (day: Date) => new RegExp(`^${format(day, 'PPPP')}`);
+
+const hold = (phone: Page, title: string) =>
+  phone.getByRole('button', { name: title }).click({ delay: 800 });
+
+test('a couple that keeps the older calendar plans two days in it', async ({ mina, jun }) => {
+  await changeSettings(mina, { flags: { 13: false } });
+  await Promise.all([mina.reload(), jun.reload()]);
+  await signUpTogether(mina, jun);
+  const today = await todayOn(mina);
+  // In the same week.
+  const nextDay = addDays(today, today.getDay() === 6 ? -1 : 1);
+  await jun.getByRole('tab', { name: 'Kinlog' }).click();
+  await jun.getByRole('button', { name: named(today) }).click();
+  await expect(jun.getByRole('heading', { name: format(today, 'LLL do cccc') })).toBeVisible();
+
+  // From the wall at home, where today is picked already.
+  await mina.getByRole('button', { name: 'Kinlog', exact: true }).click();
+  await expect(mina.getByText('What will you do today?')).toBeVisible();
+  await mina.getByRole('button', { name: 'What would you like to log?' }).click();
+  await mina.getByRole('textbox').fill('Soup for two');
+  await mina.getByRole('button', { name: 'Next' }).click();
+  await mina.getByRole('radio').first().click();
+  await mina.getByRole('button', { name: 'Next' }).click();
+  await expect(mina.getByRole('checkbox', { name: named(today) })).toBeChecked();
+  if (nextDay.getMonth() !== today.getMonth())
+    await mina
+      .getByRole('checkbox', { name: named(today) })
+      .press(nextDay > today ? 'ArrowRight' : 'ArrowLeft');
+  await mina.getByRole('checkbox', { name: named(nextDay) }).click();
+  await mina.getByRole('button', { name: 'Done' }).click();
+  await expect(mina.getByRole('dialog').getByText('Soup for two')).toHaveCount(2);
+
+  const soup = jun.getByRole('button', { name: 'Soup for two' });
+  await expect(soup).toBeVisible();
+  await hold(jun, 'Soup for two');
+  await jun.getByRole('button', { name: 'Pin to this day' }).click();
+  await expect(soup.getByRole('img', { name: 'Pin to this day' })).toBeVisible();
+  await expect(
+    mina.getByRole('dialog').getByRole('img', { name: 'Pin to this day' }),
+  ).toBeVisible();
+
+  await soup.click();
+  await jun.getByRole('button', { name: 'Nudge' }).click();
+  await expect(jun.getByText(/You nudged Mina/)).toBeVisible();
+  await expect(mina.getByText(/Jun nudged to remind you/)).toBeVisible();
+
+  await jun.keyboard.press('Escape');
+  await hold(jun, 'Soup for two');
+  await jun.getByRole('button', { name: 'Delete' }).click();
+  await jun.getByRole('button', { name: 'Delete' }).click();
+  await expect(soup).toHaveCount(0);
+  await expect(mina.getByText('What will you do today?')).toBeVisible();
+
+  // The other day keeps its own.
+  await jun
+    .getByRole('button', { name: named(nextDay) })
+    .first()
+    .click();
+  await expect(soup).toBeVisible();
+});
