@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import '#/platform/tabOrder';
 
 export type OverlayProps = {
   /** While it is open, Android tells of its back button only here. */

@@ -1,2 +1,0 @@
-// Phones have no Tab key to keep in order.
-export {};
