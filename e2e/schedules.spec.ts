@@ -22,7 +22,7 @@ const hold = (phone: Page, title: string) =>
   phone.getByRole('button', { name: title }).click({ delay: 800 });
 
 test('a couple that keeps the older calendar plans two days in it', async ({ mina, jun }) => {
-  await changeSettings(mina, { flags: { 13: false } });
+  await changeSettings(mina, { flags: { 13: false }, ads: 'fail' });
   await Promise.all([mina.reload(), jun.reload()]);
   await signUpTogether(mina, jun);
   const today = await todayOn(mina);
