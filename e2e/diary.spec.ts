@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { DRAW_DIARY_PRICE } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
 import {
   ask,
@@ -62,7 +63,7 @@ test('the list stands where it stood, also once a page from its end hangs at hom
 }) => {
   // At the latest, so many draws fill four chapters.
   const draws = 70;
-  await changeSettings(mina, { newCouplePebbles: draws * 45 });
+  await changeSettings(mina, { newCouplePebbles: draws * DRAW_DIARY_PRICE });
   await signUp(mina, 'Mina');
   for (let count = 0; count < draws; count += 1)
     await ask(mina, 'mutation { drawDiary { diary { id } } }');

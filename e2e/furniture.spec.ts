@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { FURNITURE_PRICES } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
 import { changeSettings, countPebbles, signUpTogether } from './steps.ts';
 
@@ -60,5 +61,7 @@ test('of two who want the same piece, one pays', async ({ mina, jun }) => {
   await unpack(mina);
   await expect(mina.getByText('This is already yours.')).toBeVisible();
   await expect(mina.getByRole('button', { name: 'Armchair, Purchased' })).toBeVisible();
-  expect(await countPebbles(mina)).toBe(100 - 20 - 45);
+  expect(await countPebbles(mina)).toBe(
+    100 - FURNITURE_PRICES.leftFrontSmall - FURNITURE_PRICES.rightBackBig,
+  );
 });

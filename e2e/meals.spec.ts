@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { MEALS_A_DAY } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
 import { connect, countPebbles, signUp, takeWelcomePebbles } from './steps.ts';
 
@@ -12,12 +13,12 @@ const expectCountedPebbles = async (phone: Page) => {
 
 const spoon = (phone: Page) => phone.getByRole('button', { name: 'Feed Nubbit' });
 const tryAgain = (phone: Page, left: number) =>
-  phone.getByRole('button', { name: `Try again (${left}/3)` });
+  phone.getByRole('button', { name: `Try again (${left}/${MEALS_A_DAY - 1})` });
 
 const eat = async (phone: Page) => {
   await spoon(phone).click();
   await phone.getByRole('dialog', { name: 'Feed Nubbit' }).locator('canvas').click(MEAL);
-  await expect(tryAgain(phone, 3)).toBeVisible(MEAL);
+  await expect(tryAgain(phone, MEALS_A_DAY - 1)).toBeVisible(MEAL);
 };
 
 test.beforeEach(async ({ mina, jun }) => {
@@ -36,8 +37,8 @@ test('the pet eats, and once more after an ad', async ({ mina }) => {
 
   await eat(mina);
   expect(ofTheGame()).toBe(2);
-  await tryAgain(mina, 3).click();
-  await expect(tryAgain(mina, 2)).toBeVisible(MEAL);
+  await tryAgain(mina, MEALS_A_DAY - 1).click();
+  await expect(tryAgain(mina, MEALS_A_DAY - 2)).toBeVisible(MEAL);
   await mina.getByRole('button', { name: "I'll feed you next time" }).click();
   await expect(mina.getByRole('dialog')).toHaveCount(0);
   await expectCountedPebbles(mina);
@@ -45,7 +46,7 @@ test('the pet eats, and once more after an ad', async ({ mina }) => {
 
 test('an ad that is broken off ends the game, and the next one feeds the pet', async ({ mina }) => {
   await eat(mina);
-  await tryAgain(mina, 3).click();
+  await tryAgain(mina, MEALS_A_DAY - 1).click();
   await mina.getByRole('button', { name: 'Close ad' }).click();
   const alert = mina.getByRole('alertdialog', { name: 'Oops' });
   await expect(alert.getByText(/ended abnormally/)).toBeVisible();
@@ -54,5 +55,5 @@ test('an ad that is broken off ends the game, and the next one feeds the pet', a
   await expectCountedPebbles(mina);
 
   await spoon(mina).click();
-  await expect(tryAgain(mina, 2)).toBeVisible(MEAL);
+  await expect(tryAgain(mina, MEALS_A_DAY - 2)).toBeVisible(MEAL);
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
 import { ask, changeSettings, countPebbles, loseAnswer, signUpTogether, sleep } from './steps.ts';
 
@@ -7,7 +8,7 @@ const press = (phone: Page, name: string | RegExp) =>
 
 /** Two partners with as many pebbles as their first memos cost. */
 const begin = async (mina: Page, jun: Page, memoCount: number) => {
-  await changeSettings(mina, { newCouplePebbles: (memoCount * 35) / 2 });
+  await changeSettings(mina, { newCouplePebbles: (memoCount * MEMO_PRICE) / 2 });
   await signUpTogether(mina, jun);
 };
 
@@ -27,7 +28,7 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
   await press(mina, 'Purchase');
 
   const field = mina.getByRole('textbox', { name: 'Enter content' });
-  await field.fill('a'.repeat(501));
+  await field.fill('a'.repeat(MEMO_MAX_CHARACTER_COUNT + 1));
   await expect(mina.getByRole('button', { name: 'Save' })).toBeDisabled();
   await field.fill('Soup is on the stove.');
   await press(mina, 'Save');
@@ -41,7 +42,7 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
   await question.getByRole('button', { name: 'Save' }).dblclick();
   await press(mina, 'Display');
   await expect(mina.getByRole('tab', { name: 'Items' })).toBeVisible();
-  expect(await countPebbles(mina)).toBe(35);
+  expect(await countPebbles(mina)).toBe(MEMO_PRICE);
 
   await press(jun, 'Memo');
   await expect(jun.getByRole('dialog').getByText('Soup is on the stove.')).toBeVisible();

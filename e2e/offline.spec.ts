@@ -1,3 +1,4 @@
+import { GIFTS } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
 import { signUp } from './steps.ts';
 
@@ -23,5 +24,5 @@ test('a moment without a connection leaves no page broken', async ({ mina }) => 
   await press('Back');
 
   await openOffline(() => press('Notification'));
-  await expect(mina.getByText('30 pebbles to begin with')).toBeVisible();
+  await expect(mina.getByText(`${GIFTS.welcome.value} pebbles to begin with`)).toBeVisible();
 });

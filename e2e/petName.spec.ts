@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { PET_NAME_PRICE, PET_RENAME_PRICE, WELCOME_PEBBLES } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
 import { answerUnseen, ask, signUpTogether, takeWelcomePebbles } from './steps.ts';
 
@@ -8,8 +9,8 @@ const buy = async (phone: Page, item: string) => {
   await phone.getByRole('button', { name: 'Yes, we did!' }).click();
 };
 
-const balance = (phone: Page, pebbles: string) =>
-  phone.getByText(pebbles, { exact: true }).filter({ visible: true });
+const balance = (phone: Page, pebbles: number) =>
+  phone.getByText(`${pebbles}`, { exact: true }).filter({ visible: true });
 
 const register = async (phone: Page, name: string) => {
   await phone.getByRole('textbox').fill(name);
@@ -28,11 +29,13 @@ test('one partner names the pet, the other gives it a better name', async ({ min
 
   await buy(mina, 'Name Nubbit');
   await register(mina, 'Mochi');
-  await expect(balance(mina, '170')).toBeVisible();
+  const left = 2 * WELCOME_PEBBLES - PET_NAME_PRICE;
+  await expect(balance(mina, left)).toBeVisible();
 
   await buy(jun, 'Change name');
   await expect(jun.getByRole('textbox')).toHaveValue('Mochi');
   await expect(jun.getByRole('button', { name: "That's the one!" })).toBeDisabled();
   await register(jun, 'Pea');
-  for (const phone of [mina, jun]) await expect(balance(phone, '20')).toBeVisible();
+  for (const phone of [mina, jun])
+    await expect(balance(phone, left - PET_RENAME_PRICE)).toBeVisible();
 });
