@@ -56,8 +56,11 @@ export const connect = async (one: Page, other: Page) => {
   await other.getByRole('button', { name: "Enter your partner's code" }).click();
   await other.getByRole('textbox').fill(code);
   await other.getByRole('button', { name: 'Connect' }).click();
-  for (const phone of [one, other])
+  for (const phone of [one, other]) {
     await expect(phone.getByRole('tab', { name: 'Home' })).toBeVisible();
+    // The browser goes back later than the app, and would take the next address back, too.
+    await expect(phone).toHaveURL(/\/home$/);
+  }
 };
 
 export const signUpTogether = async (mina: Page, jun: Page) => {
