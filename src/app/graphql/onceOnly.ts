@@ -3,18 +3,24 @@ import { commonUtils } from '#/utils/commonUtils';
 import type { Middleware } from './network';
 
 /**
- * What pays, earns or adds something, and must not do so twice because an answer was lost. Switches don't belong here,
- * as the same press means something new each time, nor do pebbles for an ad: who asks again has watched another.
+ * What pays, earns or adds something, and must not do so twice because an answer was lost, and what deletes something,
+ * which can't be done twice. Switches don't belong here, as the same press means something new each time, nor do pebbles
+ * for an ad: who asks again has watched another.
  */
 const ONCE_ONLY = new Set([
   'CalendarCreateMutation',
+  'CalendarDeleteMutation',
   'CommentCreateMutation',
+  'CommentDeleteMutation',
   'CoupleDiaryDrawMutation',
+  'CoupleMemoDeleteMutation',
   'ItemUsePebbleTicketMutation',
   'ItemUseQnaTicketMutation',
   'ItemUseRubyTicketMutation',
   'KinlogCreateKinlogDiaryMutation',
   'KinlogCreateKinlogPhotoMutation',
+  'KinlogDeleteKinlogDiaryMutation',
+  'KinlogDeleteKinlogPhotoMutation',
   'MemoWriteMutation',
   'ObjetBuyMutation',
   'OperationEventItemReceiveMutation',
