@@ -18,14 +18,18 @@ export const isInOpenTalk = (data: FcmData) => {
   );
 };
 
-/** Whether the page in sight has the news. Open question cards lack the one of a question just opened. */
+/**
+ * Whether the page in sight has the news. Open question cards lack the one of a question just opened, and a month may
+ * show other days.
+ */
 export const isShown = (data: FcmData) => {
   if (data.fcmUpdateEventType === 'CREATE_NEXT_QNA') return false;
   if (data.fcmUpdateEventType === 'CREATE_QNA_COMMENT') return false;
   const page = pageOf(data);
   const current = navigationRef.getCurrentRoute()?.name;
-  const isInWeek = current === ScreenName.CALENDAR_WEEK_PAGE;
-  return page?.screen === current || (isInWeek && page?.stack === NavigatorName.CALENDAR_STACK);
+  return page?.stack === NavigatorName.CALENDAR_STACK
+    ? current === ScreenName.CALENDAR_WEEK_PAGE
+    : page?.screen === current;
 };
 
 /** Leads there from any page, within the signed-in stack that is there. */

@@ -10,9 +10,11 @@ import { kinlogQuery } from '#/operations/kinlog/Kinlog';
 /** Opens the day of the entry that a link or a message has led to. */
 export const useOpenedEntry = () => {
   const environment = useRelayEnvironment();
-  const id = usePageParams(ScreenName.KINLOG_CALENDAR_PAGE)?.notiId;
+  const params = usePageParams(ScreenName.KINLOG_CALENDAR_PAGE);
   const openDay = useKinlogDayBottomSheetStore((state) => state.open);
+  // Whoever is led to the same entry once more brings the same id in new parameters.
   useEffect(() => {
+    const id = params?.notiId;
     if (!id) return;
     const request = fetchQuery<KinlogQuery>(environment, kinlogQuery, { input: { id } }).subscribe({
       next({ kinlog }) {
@@ -23,5 +25,5 @@ export const useOpenedEntry = () => {
       error() {},
     });
     return () => request.unsubscribe();
-  }, [id, environment, openDay]);
+  }, [params, environment, openDay]);
 };
