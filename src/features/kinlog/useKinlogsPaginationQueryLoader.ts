@@ -34,13 +34,13 @@ export const useKinlogsPaginationQueryLoader = () => {
       }),
     [],
   );
-  // Anniversaries move with the first day.
-  const startDate = useGlobalStore((state) => state.coupleStartDate);
-  const lastStartDate = useRef(startDate);
+  // Anniversaries move with the first day, and their titles are in the couple's language.
+  const anniversaries = useGlobalStore((state) => `${state.coupleStartDate} ${state.coupleLocale}`);
+  const lastAnniversaries = useRef(anniversaries);
   useEffect(() => {
-    if (lastStartDate.current !== startDate) loadAnew();
-    lastStartDate.current = startDate;
-  }, [startDate]);
+    if (lastAnniversaries.current !== anniversaries) loadAnew();
+    lastAnniversaries.current = anniversaries;
+  }, [anniversaries]);
 
   return [reference, loadKinlogs, dispose] as const;
 };
