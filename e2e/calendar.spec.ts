@@ -33,6 +33,15 @@ const dayOf = (phone: Page, day: Date) =>
 const sealOf = (phone: Page, day: Date) =>
   phone.getByRole('button', { name: `${format(day, 'PPPP')}, Kinlog` });
 
+/** Follows what the phone has just been told. */
+const lookAtNews = async (phone: Page, text: string) => {
+  await phone.getByRole('button', { name: 'Learn More' }).click();
+  const day = phone.getByRole('dialog');
+  await expect(day.getByText(text)).toBeVisible();
+  await phone.keyboard.press('Escape');
+  await expect(day).toHaveCount(0);
+};
+
 test('seals come to both months, move with their entry and go with it', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   await Promise.all([openMonth(mina), openMonth(jun)]);
@@ -48,6 +57,7 @@ test('seals come to both months, move with their entry and go with it', async ({
     'Three days at the sea',
     [first, second, third].map(plain),
   );
+  await lookAtNews(mina, 'Three days at the sea');
   for (const day of [first, second, third]) await expect(sealOf(mina, day)).toBeVisible();
 
   const moved = {
@@ -58,14 +68,12 @@ test('seals come to both months, move with their entry and go with it', async ({
     plainDateString: plain(free),
   };
   await ask(jun, UPDATE, { input: moved });
+  await lookAtNews(mina, moved.title);
   await expect(sealOf(mina, free)).toBeVisible();
   await expect(dayOf(mina, first)).toBeVisible();
 
   for (const kinlogId of left) await ask(jun, DELETE, { input: { kinlogId } });
   for (const day of [second, third]) await expect(dayOf(mina, day)).toBeVisible();
-
-  await sealOf(mina, free).click();
-  await expect(mina.getByRole('dialog').getByText('One day at the lake')).toBeVisible();
 });
 
 test('the calendar on the wall wakes up for what today brings', async ({ mina, jun }) => {

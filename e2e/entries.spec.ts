@@ -75,7 +75,7 @@ test('an entry for three days comes to the other phone, moves and goes', async (
 
 const COUNT = 'query ($input: KinlogsInput) { kinlogs(input: $input) { count } }';
 
-test('an entry that can’t be saved stays, and is saved once', async ({ mina, jun }) => {
+test('an entry that can’t be saved stays, and is saved and deleted once', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   await openMonth(mina);
   const [day] = freeDays();
@@ -95,4 +95,12 @@ test('an entry that can’t be saved stays, and is saved once', async ({ mina, j
   await expect(sealOf(mina, day)).toBeVisible();
   const input = { plainDateString: format(day, 'yyyyMMdd') };
   expect((await ask(jun, COUNT, { input })).kinlogs.count).toBe(1);
+
+  await loseAnswer(mina, 'KinlogDeleteKinlogDiaryMutation');
+  await holdEntry(mina, day, 'Soup for two', 'Delete');
+  await press(mina, 'OK');
+  const entry = mina.getByRole('dialog').getByText('Soup for two');
+  await entry.click({ delay: 700 });
+  await press(mina, 'Delete');
+  await expect(entry).toHaveCount(0);
 });

@@ -3,6 +3,9 @@ import { signUpTogether } from './steps.ts';
 
 test('one partner chooses the language of both phones', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
+  await jun.getByRole('tab', { name: 'Kinlog' }).click();
+  await expect(jun.getByText('Our first day')).toBeVisible();
+  await jun.getByRole('tab', { name: 'Home' }).click();
   await jun.getByRole('button', { name: /^Pebble/ }).click();
   await expect(jun.getByText('Breakfast Wardrobe')).toBeVisible();
 
@@ -19,7 +22,8 @@ test('one partner chooses the language of both phones', async ({ mina, jun }) =>
   // What the server has named speaks German, too.
   await expect(jun.getByText('Frühstücksschrank')).toBeVisible();
   await jun.getByRole('button', { name: 'Zurück' }).click();
-  await expect(jun.getByRole('tab', { name: 'Wir beide' })).toBeVisible();
+  await jun.getByRole('tab', { name: 'Kinlog' }).click();
+  await expect(jun.getByText('Unser erster Tag')).toBeVisible();
   await jun.reload();
   await expect(jun.getByRole('tab', { name: 'Wir beide' })).toBeVisible();
 });
