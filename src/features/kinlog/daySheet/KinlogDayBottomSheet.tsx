@@ -29,7 +29,6 @@ import { IMAGES } from '#/ui/pictures/kinlog';
 import { FocusKeeper } from '#/ui/popups/FocusKeeper';
 import { Overlay } from '#/ui/popups/Overlay';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
-import { OnPaper } from '#/ui/views/onPaper';
 import { Picture } from '#/ui/views/Picture';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { KinlogDayBottomSheetInner } from './KinlogDayBottomSheetInner';
@@ -99,11 +98,9 @@ export function KinlogDayBottomSheet() {
               )
             }
           >
-            <OnPaper value>
-              <SuspenseOrganizer fallback={<KinlogDayBottomSheetSkeleton eventDate={eventDate} />}>
-                <LoadedDay eventDate={eventDate} onLongPressItem={handleLongPressItem} />
-              </SuspenseOrganizer>
-            </OnPaper>
+            <SuspenseOrganizer fallback={<KinlogDayBottomSheetSkeleton eventDate={eventDate} />}>
+              <LoadedDay eventDate={eventDate} onLongPressItem={handleLongPressItem} />
+            </SuspenseOrganizer>
             {isDeleteKinlogDiaryMutationInFlight && <KinlogDeleteSpriteSheet />}
           </BottomSheet>
         </FocusKeeper>
