@@ -160,6 +160,10 @@ export const kinlogTimelineListItemUtils = {
   ): KinlogListRow[] =>
     items.map((item, index) => {
       const before = items[index - 1];
-      return before && isSameDay(item.eventDate, before.eventDate) ? goesOn(item) : opensDay(item);
+      // Each page that joins years of rows compares them all: most differ in what takes no time to compare.
+      const goesOnDay =
+        before?.eventDate.getDate() === item.eventDate.getDate() &&
+        isSameDay(item.eventDate, before.eventDate);
+      return goesOnDay ? goesOn(item) : opensDay(item);
     }),
 };
