@@ -16,6 +16,8 @@ import { createResponseCache, postTo } from './network';
 import { createOnceOnly } from './onceOnly';
 
 const STALE_AFTER_MS = 300_000;
+/** Between the steps in which the store looks for what no page needs any more. In one go, years of days would take long. */
+const CLEANING_PAUSE_MS = 200;
 
 /** Knows which queries the pages show. */
 class AppEnvironment extends Environment {
@@ -75,7 +77,10 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
     network: Network.create((operation, variables, cacheConfig) =>
       send({ operation, variables, cacheConfig, headers: {} }),
     ),
-    store: new CachedStore(new RecordSource(), { queryCacheExpirationTime: STALE_AFTER_MS }),
+    store: new CachedStore(new RecordSource(), {
+      queryCacheExpirationTime: STALE_AFTER_MS,
+      gcScheduler: (step) => setTimeout(step, CLEANING_PAUSE_MS),
+    }),
     // A question that a list has brought needs no request of its own.
     missingFieldHandlers: [
       {
