@@ -56,7 +56,15 @@ export function PhotoRow({ photos = [], isGrayscaled, text, onPress, onPressPrin
 const PRINT_HEIGHT = 133;
 
 const styles = {
-  prints: { flexDirection: 'row', alignItems: 'center', gap: 8, pointerEvents: 'box-none' },
+  // On the smallest phones they stand closer, clear of the thread.
+  prints: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    maxWidth: 296,
+    pointerEvents: 'box-none',
+  },
   heart: { width: 14, height: 14 },
   text: { marginTop: PRINT_HEIGHT + 10 },
 } as const;
