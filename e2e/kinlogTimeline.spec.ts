@@ -95,4 +95,12 @@ test('a year of days scrolls up and down with every row staying put', async ({ m
   await mina.getByRole('button', { name: 'Today', exact: true }).click();
   await expect(mina.getByText('Our first day')).toBeInViewport();
   await expect(mina.getByRole('button', { name: 'Today', exact: true })).toHaveCount(0);
+
+  // Covered by the month, it draws no more rows than before.
+  await mina.getByRole('button', { name: 'A calendar full of little seals' }).click();
+  await expect(mina.getByText('Our first day')).toBeHidden();
+  await mina.waitForTimeout(1_000);
+  expect(await mina.locator('[data-index]').count()).toBeLessThan(30);
+  await mina.goBack();
+  await expect(mina.getByText('Our first day')).toBeInViewport();
 });
