@@ -19,7 +19,7 @@ export type Opening = {
   day?: Date;
   /** Where there is no such day: the month that shows first. */
   month?: Date;
-  onCreated?: (days: readonly Date[]) => void;
+  onCreated?: (firstDay: Date) => void;
 };
 
 type Props = Opening & { visible: boolean; onClose: () => void };

@@ -26,7 +26,7 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const getAdExposure = () => Math.random() < 0.5;
 
 type Form = { title: string; seal?: Seal; days: readonly Date[] };
-type Options = { onSaved: () => void; onCreated?: (days: readonly Date[]) => void };
+type Options = { onSaved: () => void; onCreated?: (firstDay: Date) => void };
 
 /** Sends what the editor has gathered. A failure leaves the editor as it is. */
 export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
@@ -64,6 +64,7 @@ export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
     async create({ title, seal, days }: Form) {
       if (isSaving || !title || !seal || !days.length) return;
       setIsSaving(true);
+      googleAnalytics.logEvent(ANALYTICS.kinlog_confirm_press);
       const sealId = await findSealId(seal).catch(onError);
       if (sealId === undefined) return;
       const startAts = scheduleUtils.convertScheduleDatesToString(days);
@@ -71,14 +72,14 @@ export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
         variables: { input: { title, sealId, startAts, timezone: DEVICE_TIMEZONE } },
         updater: calendarCreateUpdater,
         onCompleted() {
+          const firstDay = min([...days]);
           finish({
             activityType: 'submit',
             scheduleTitle: title,
-            scheduleDate: min([...days]),
+            scheduleDate: firstDay,
             extraDays: days.length,
           });
-          onCreated?.(days);
-          googleAnalytics.logEvent(ANALYTICS.kinlog_confirm_press);
+          onCreated?.(firstDay);
           scheduleUtils.logScheduledDetail({ seal: { ...seal, isPremium: isPremiumCouple }, days });
         },
         onError,
@@ -88,6 +89,9 @@ export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
     async update(schedule: Schedule, { title, seal }: Partial<Form>) {
       if (isSaving) return;
       setIsSaving(true);
+      googleAnalytics.logEvent(
+        title ? ANALYTICS.kinlog_saveSealEdit_press : ANALYTICS.kinlog_saveTitleEdit_press,
+      );
       const sealId = seal && (await findSealId(seal).catch(onError));
       if (seal && sealId === undefined) return;
       update({
@@ -99,9 +103,6 @@ export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
             scheduleDate: new Date(schedule.localizedCalendarDate ?? schedule.startAt),
             extraDays: 0,
           });
-          googleAnalytics.logEvent(
-            title ? ANALYTICS.kinlog_saveSealEdit_press : ANALYTICS.kinlog_saveTitleEdit_press,
-          );
         },
         onError,
       });

@@ -88,12 +88,12 @@ export function ScheduleMonthPage() {
       </ScrollView>
       <ScheduleMarks firstDay={firstDay} lastDay={lastDayOfMonth(firstDay)} />
       <TodayButton isVisible={!isCurrentMonth} onPress={showToday} />
-      {status === 'CONNECTED' && <AddDiaryButton onPress={write} />}
+      {status === 'CONNECTED' && <AddDiaryButton size={70} onPress={write} />}
       <AddScheduleOrganizer
         visible={isWriting}
         month={firstDay}
         onClose={() => setIsWriting(false)}
-        onCreated={([day]) => day && grid.current?.scrollToMonth(getYearMonth(day))}
+        onCreated={(day) => grid.current?.scrollToMonth(getYearMonth(day))}
       />
       <KinlogCoupleDisconnectionPopupView
         visible={status !== 'CONNECTED'}
