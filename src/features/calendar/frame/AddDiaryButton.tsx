@@ -6,10 +6,10 @@ import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
 import { FloatingImageButton } from '#/ui/buttons/FloatingImageButton';
 import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 
-type Props = { onPress: () => void; zIndex?: number; style?: StyleProp<ViewStyle> };
+type Props = { onPress: () => void; size?: number; zIndex?: number; style?: StyleProp<ViewStyle> };
 
 /** Grows whenever its page comes into sight. */
-export function AddDiaryButton({ onPress, zIndex = 99, style }: Props) {
+export function AddDiaryButton({ onPress, size = 80, zIndex = 99, style }: Props) {
   const { t } = useTranslation();
   const [scale] = useState(() => new Animated.Value(0));
   useFocusEffect(
@@ -28,7 +28,7 @@ export function AddDiaryButton({ onPress, zIndex = 99, style }: Props) {
     <View style={[style, styles.place, { zIndex }]}>
       <FloatingImageButton
         source={CALENDAR_IMAGES.ADD_SCHEDULE_BUTTON}
-        size={80}
+        size={size}
         scaleAnimValue={scale}
         aria-label={t('kinlog.scheduleTitle')}
         onPress={onPress}

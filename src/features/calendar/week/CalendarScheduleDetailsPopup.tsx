@@ -52,7 +52,7 @@ export function CalendarScheduleDetailsPopup({
               <IconButton
                 source={ICONS.MORE}
                 size={32}
-                aria-label={t('kinlog.editTitle')}
+                aria-label={t('common.edit')}
                 onPress={onOpenOptions}
               />
               <IconButton

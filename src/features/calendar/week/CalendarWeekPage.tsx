@@ -179,7 +179,7 @@ export function CalendarWeekPage() {
         </SwipeStrip>
       </View>
       <TodayButton isVisible={!isTodayShown} onPress={showToday} />
-      <AddDiaryButton onPress={write} />
+      <AddDiaryButton size={70} onPress={write} />
       {card && (
         <CalendarScheduleDetailsPopup
           isVisible={card.isOpen && Boolean(cardSchedule)}
