@@ -43,6 +43,7 @@ export function CalendarScheduleDetailsPopup({
   const [isSharing, { captureAndShare }] = useCaptureAndShare(card, SHARE_OPTIONS);
   const { seal, title } = data;
   const sprite = seal && getSealSprite(seal);
+  const buttonWidth = needsAd ? 170 : 110;
   return (
     <PopupModal visible={isVisible} label={title} onBack={onClose} closesBeside>
       <View ref={card} collapsable={false} style={styles.card}>
@@ -91,9 +92,10 @@ export function CalendarScheduleDetailsPopup({
               title={t(needsAd ? 'sp0307.forkCharge' : 'kinlog.notifySchedule')}
               textVariant="body1Regular"
               size="medium"
-              width={needsAd ? 170 : 110}
+              width={buttonWidth}
               height={34}
               onPress={onNudge}
+              style={{ minWidth: buttonWidth }}
             />
           </View>
         </BackgroundImageView>
