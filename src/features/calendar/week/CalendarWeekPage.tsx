@@ -5,6 +5,7 @@ import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isSameWeek } from 'date-fns/isSameWeek';
 import { useCallback, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
@@ -56,6 +57,7 @@ type Editing = { schedule: Schedule; step: EditStep };
 
 /** One day's schedules below its week, of couples that keep the older calendar. */
 export function CalendarWeekPage() {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   const { mono600 } = usePairloTheme().theme.main.colors;
   const { coupleLocale, coupleStartDate } = useGlobalStore();
@@ -77,7 +79,7 @@ export function CalendarWeekPage() {
   );
 
   const selectedWeek = sundayOf(selectedDay);
-  const { schedules } = useSchedules(selectedWeek, addDays(selectedWeek, 6));
+  const { schedules, failure } = useSchedules(selectedWeek, addDays(selectedWeek, 6));
   const schedulesOn = (day: Date) =>
     schedules && putPinnedFirst(schedules.filter((schedule) => isSameDay(dayOf(schedule), day)));
 
@@ -173,6 +175,11 @@ export function CalendarWeekPage() {
                       onLongPress={openOptions}
                     />
                   )}
+                {!ofDay && failure && count === place && (
+                  <Typography variant="body2Bold" style={[styles.trouble, { color: mono600 }]}>
+                    {t('trouble.noConnection')}
+                  </Typography>
+                )}
               </SwipePlace>
             );
           })}
@@ -204,12 +211,17 @@ export function CalendarWeekPage() {
 }
 
 const styles = {
+  // Thousands of days go below a long date.
   title: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: 8,
     height: 60,
     marginHorizontal: 20,
   },
   days: { flex: 1 },
+  trouble: { marginTop: 40, marginHorizontal: 40 },
 } as const;
