@@ -26,11 +26,12 @@ const kill = async () => {
 };
 
 /** The server dies the moment that this request is on its way. */
-const killDuring = async (phone: Page, operation: string) => {
+const killDuring = async (phone: Page, operation: string, isReady?: Promise<unknown>) => {
   let isDone = false;
   await phone.route('**/graphql', async (route) => {
     if (!isDone && route.request().postData()?.includes(operation)) {
       isDone = true;
+      await isReady;
       await kill();
     }
     await route.continue();
@@ -52,7 +53,9 @@ test('a server that goes away loses nothing, and the app finds it again', async 
   await page.goto(`http://localhost:${port}/`);
   await signUp(page, 'Mina');
 
-  await killDuring(page, 'query AppInitQuery');
+  // The page asks before its script is there, which a routed browser doesn't keep.
+  const script = page.waitForResponse(/\/index-\w+\.js$/).then((response) => response.finished());
+  await killDuring(page, 'query AppInitQuery', script);
   await page.reload();
   await expect(page.getByText(/Check your network connection/)).toBeVisible();
   await start();
