@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { type DimensionValue, View } from 'react-native';
 import { isServerThere, onConnectionReturn } from '#/platform/connection';
 import { splash } from '#/platform/splash';
 import { updates } from '#/platform/updates';
@@ -16,10 +16,20 @@ import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { OnPaper } from '#/ui/views/onPaper';
 import { Picture } from '#/ui/views/Picture';
 
-type Props = { onLoadAgain: () => void; onLeave?: () => void; pauseBeforeLoading: number };
+type Props = {
+  onLoadAgain: () => void;
+  onLeave?: () => void;
+  heightInSight?: DimensionValue;
+  pauseBeforeLoading: number;
+};
 
 /** Loads again by itself once the server can be reached. */
-export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoading }: Props) {
+export function ErrorFallbackOrganizer({
+  onLoadAgain,
+  onLeave,
+  heightInSight,
+  pauseBeforeLoading,
+}: Props) {
   const { t } = useTranslation();
   const isOnPaper = use(OnPaper);
   const [isRestarting, setIsRestarting] = useState(false);
@@ -49,7 +59,7 @@ export function ErrorFallbackOrganizer({ onLoadAgain, onLeave, pauseBeforeLoadin
   // A page that has its own head and a way out loses this part alone.
   if (isOnPaper && !onLeave) {
     return (
-      <View style={styles.part}>
+      <View style={[styles.part, { maxHeight: heightInSight }]}>
         <Picture source={IMAGES.APP_ERROR} style={styles.smallPicture} resizeMode="contain" />
         <Typography variant="body2Regular">{t('errors.commonErrorTitle')}</Typography>
         <TextButton title={t('errors.reload')} onPress={onPressReload} disabled={isRestarting} />

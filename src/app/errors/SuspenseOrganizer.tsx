@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode, Suspense } from 'react';
-import { View } from 'react-native';
+import { type DimensionValue, View } from 'react-native';
 import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
 import { ErrorFallbackOrganizer } from './ErrorFallbackOrganizer';
 import { errorUtils } from './errorUtils';
@@ -10,15 +10,17 @@ type Props = {
   fallback?: ReactNode;
   /** A way out of the error screen. */
   onLeave?: () => void;
+  /** How much of its place is on the screen, counted from the top. */
+  heightInSight?: DimensionValue;
 };
 
 /**
  * Around everything that loads: shows `fallback` while something inside waits, and the error screen
  * when something fails, until it can load again.
  */
-export function SuspenseOrganizer({ children, fallback = defaultFallback, onLeave }: Props) {
+export function SuspenseOrganizer({ children, fallback = defaultFallback, ...errorScreen }: Props) {
   return (
-    <ErrorBoundary onLeave={onLeave}>
+    <ErrorBoundary {...errorScreen}>
       <Suspense fallback={fallback}>{children}</Suspense>
     </ErrorBoundary>
   );
@@ -38,7 +40,7 @@ const defaultFallback = <DefaultFallback />;
 const RECENTLY = 300_000;
 const PAUSE_FOR_EACH_ATTEMPT = 5_000;
 
-type BoundaryProps = Pick<Props, 'children' | 'onLeave'>;
+type BoundaryProps = Omit<Props, 'fallback'>;
 
 class ErrorBoundary extends Component<BoundaryProps, { hasFailed: boolean; attempt: number }> {
   state = { hasFailed: false, attempt: currentAttempt() };
@@ -67,6 +69,7 @@ class ErrorBoundary extends Component<BoundaryProps, { hasFailed: boolean; attem
       <ErrorFallbackOrganizer
         onLoadAgain={this.loadAgain}
         onLeave={this.props.onLeave}
+        heightInSight={this.props.heightInSight}
         pauseBeforeLoading={recent.length * PAUSE_FOR_EACH_ATTEMPT}
       />
     );

@@ -29,6 +29,7 @@ import { IMAGES } from '#/ui/pictures/kinlog';
 import { FocusKeeper } from '#/ui/popups/FocusKeeper';
 import { Overlay } from '#/ui/popups/Overlay';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { OnPaper } from '#/ui/views/onPaper';
 import { Picture } from '#/ui/views/Picture';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { KinlogDayBottomSheetInner } from './KinlogDayBottomSheetInner';
@@ -98,9 +99,14 @@ export function KinlogDayBottomSheet() {
               )
             }
           >
-            <SuspenseOrganizer fallback={<KinlogDayBottomSheetSkeleton eventDate={eventDate} />}>
-              <LoadedDay eventDate={eventDate} onLongPressItem={handleLongPressItem} />
-            </SuspenseOrganizer>
+            <OnPaper value>
+              <SuspenseOrganizer
+                fallback={<KinlogDayBottomSheetSkeleton eventDate={eventDate} />}
+                heightInSight="53%"
+              >
+                <LoadedDay eventDate={eventDate} onLongPressItem={handleLongPressItem} />
+              </SuspenseOrganizer>
+            </OnPaper>
             {isDeleteKinlogDiaryMutationInFlight && <KinlogDeleteSpriteSheet />}
           </BottomSheet>
         </FocusKeeper>
