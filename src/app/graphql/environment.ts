@@ -81,12 +81,15 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
       queryCacheExpirationTime: STALE_AFTER_MS,
       gcScheduler: (step) => setTimeout(step, CLEANING_PAUSE_MS),
     }),
-    // A question that a list has brought needs no request of its own.
+    // A question or a Kinlog entry that a list has brought needs no request of its own.
     missingFieldHandlers: [
       {
         kind: 'linked',
-        handle: (field, record, { id }) =>
-          record?.getType() === ROOT_TYPE && field.name === 'qna' ? id : undefined,
+        handle(field, record, { id, input }) {
+          if (record?.getType() !== ROOT_TYPE) return undefined;
+          if (field.name === 'qna') return id;
+          return field.name === 'kinlog' ? input.id : undefined;
+        },
       },
     ],
     log: crashReporter.graphqlRequestLog({ debug: false }),

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { useRelayEnvironment } from 'react-relay';
+import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { KinlogDeleteKinlogPhotoMutation } from '#/__generated__/KinlogDeleteKinlogPhotoMutation.graphql';
+import type { KinlogQuery } from '#/__generated__/KinlogQuery.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { trackExperiment } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
@@ -11,8 +12,7 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { dayOf } from '#/features/kinlog/kinlogTimelineListItemUtils';
 import type { PhotoAnalytics } from '#/features/kinlog/pages';
-import { fetchAsyncKinlogQuery } from '#/operations/kinlog/fetchAsyncKinlogQuery';
-import { kinlogDeleteKinlogPhotoMutation } from '#/operations/kinlog/Kinlog';
+import { kinlogDeleteKinlogPhotoMutation, kinlogQuery } from '#/operations/kinlog/Kinlog';
 import { kinlogDeleteKinlogPhotoUpdater } from '#/operations/kinlog/kinlogUpdaters';
 import { showActionSheet } from '#/platform/actionSheet';
 import { imageDownloadService } from './imageDownloadService';
@@ -30,7 +30,14 @@ export const usePhotoActions = ({ analyticsData, onDeleted }: Options) => {
   );
 
   const fetchPhoto = async (id: string) => {
-    const answer = await fetchAsyncKinlogQuery(environment, { id }).catch(explainFailure());
+    const answer = await fetchQuery<KinlogQuery>(
+      environment,
+      kinlogQuery,
+      { input: { id } },
+      { fetchPolicy: 'store-or-network' },
+    )
+      .toPromise()
+      .catch(explainFailure());
     const { subset, ...entry } = answer?.kinlog ?? {};
     return subset?.__typename === 'KinlogPhotoNode' ? { ...entry, url: subset.url } : undefined;
   };
