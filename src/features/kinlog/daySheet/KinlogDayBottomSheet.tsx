@@ -102,7 +102,8 @@ export function KinlogDayBottomSheet() {
             <OnPaper value>
               <SuspenseOrganizer
                 fallback={<KinlogDayBottomSheetSkeleton eventDate={eventDate} />}
-                heightInSight="53%"
+                // At half height, down to the add button.
+                heightInSight="40%"
               >
                 <LoadedDay eventDate={eventDate} onLongPressItem={handleLongPressItem} />
               </SuspenseOrganizer>
