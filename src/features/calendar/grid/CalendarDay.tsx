@@ -4,10 +4,10 @@ import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { isPhotoFaded } from '#/features/calendar/isPhotoFaded';
 import { PhotoButton } from '#/features/calendar/PhotoButton';
 import { pressOnSpace } from '#/ui/buttons/pressOnSpace';
-import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { useCalendarData, useDayData } from './CalendarDataProvider';
 import { CalendarSeal } from './CalendarSeal';
+import { DayNumber } from './DayNumber';
 import { ExtraMarker } from './ExtraMarker';
 import { SelectionRing } from './SelectionRing';
 
@@ -60,13 +60,7 @@ export function CalendarDay({
       style={styles.day}
     >
       {isToday && <SelectionRing isBouncing={data?.needToAnimate} onBounced={endBounce} />}
-      <Typography
-        variant="body4"
-        textAlign="left"
-        style={[styles.number, { color: colors.mono800 }]}
-      >
-        {date.getDate()}
-      </Typography>
+      <DayNumber date={date} color={colors.mono800} />
       {seal && (
         <CalendarSeal
           key={`${seal.themeType}-${seal.sealType}`}
@@ -92,14 +86,6 @@ export function CalendarDay({
 
 const styles = {
   day: { flex: 1 },
-  number: {
-    position: 'absolute',
-    top: 6,
-    left: 7,
-    fontFamily: 'GyeonggiBatangB',
-    fontSize: 10,
-    letterSpacing: 0.2,
-  },
   // Presses go through to the day.
   photo: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
 } as const;

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
-import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { useCalendarData, useDayData } from './CalendarDataProvider';
 import { CalendarSeal } from './CalendarSeal';
+import { DayNumber } from './DayNumber';
 import { ExtraMarker } from './ExtraMarker';
 import { SelectionRing } from './SelectionRing';
 
@@ -50,13 +50,7 @@ export function WeekDay({ date, label, isToday, isDim, unit, onPress }: Props) {
           tintColor={isSelected ? undefined : mono500}
         />
       )}
-      <Typography
-        variant="body4"
-        textAlign="left"
-        style={[styles.number, { color: isDim ? mono500 : mono800 }]}
-      >
-        {date.getDate()}
-      </Typography>
+      <DayNumber date={date} color={isDim ? mono500 : mono800} />
       {seal && (
         <>
           <CalendarSeal
@@ -74,12 +68,4 @@ export function WeekDay({ date, label, isToday, isDim, unit, onPress }: Props) {
 
 const styles = {
   day: { flex: 1 },
-  number: {
-    position: 'absolute',
-    top: 6,
-    left: 7,
-    fontFamily: 'GyeonggiBatangB',
-    fontSize: 10,
-    letterSpacing: 0.2,
-  },
 } as const;
