@@ -3,6 +3,7 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { pages as alarmPages } from '#/features/alarm/pages';
 import { KinlogDayBottomSheet, kinlogPages } from '#/features/kinlog/pages';
 import { UserActivatePage } from '#/features/onboarding/pages';
+import { schedulePages } from '#/features/schedules/pages';
 import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from './tabs';
 import { trunkPages } from './trunkPages';
 
@@ -10,9 +11,12 @@ const FETCH_AFTER_MS = 500;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 const pagesOpenedFrom = (name: string) => {
-  const next = Object.values({ ...trunkPages, ...alarmPages, ...kinlogPages }).flatMap((row) =>
-    row.openedFrom?.some((opener) => opener === name) ? row.page : [],
-  );
+  const next = Object.values({
+    ...trunkPages,
+    ...alarmPages,
+    ...kinlogPages,
+    ...schedulePages,
+  }).flatMap((row) => (row.openedFrom?.some((opener) => opener === name) ? row.page : []));
   if (name === ScreenName.AUTH_LANDING_PAGE) return [UserActivatePage];
   if (name === ScreenName.HOME_PAGE)
     return [...next, QnATabNavigator, SettingStackNavigator, CalendarStackNavigator];

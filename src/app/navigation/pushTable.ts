@@ -1,6 +1,5 @@
 import type { FcmData } from '#/app/notifications/fcmDataType';
 import type { AllPushes, PushRow } from '#/app/notifications/pushRow';
-import { pushes as calendar } from '#/features/calendar/pushes';
 import { pushes as connecting } from '#/features/connecting/pushes';
 import { pushes as couple } from '#/features/couple/pushes';
 import { pushes as diary } from '#/features/diary/pushes';
@@ -11,6 +10,7 @@ import { pushes as pet } from '#/features/pet/pushes';
 import { pushes as petRoom } from '#/features/petRoom/pushes';
 import { pushes as petSkins } from '#/features/petSkins/pushes';
 import { pushes as questions } from '#/features/questions/pushes';
+import { pushes as schedules } from '#/features/schedules/pushes';
 import { pushes as shop } from '#/features/shop/pushes';
 
 /** Every message that the server sends. */
@@ -25,7 +25,7 @@ const pushTable: AllPushes = {
   ...memos,
   ...diary,
   ...shop,
-  ...calendar,
+  ...schedules,
   ...kinlog,
 };
 

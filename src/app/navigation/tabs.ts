@@ -4,8 +4,8 @@ export const QnATabNavigator = branch(
   async () => (await import('#/features/questionList/QnATabNavigator')).QnATabNavigator,
 );
 export const CalendarStackNavigator = branch(
-  async () => (await import('#/features/calendar/CalendarStackNavigator')).CalendarStackNavigator,
+  async () => (await import('./CalendarStackNavigator')).CalendarStackNavigator,
 );
 export const SettingStackNavigator = branch(
-  async () => (await import('#/features/couple/SettingStackNavigator')).SettingStackNavigator,
+  async () => (await import('./SettingStackNavigator')).SettingStackNavigator,
 );

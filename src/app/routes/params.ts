@@ -18,7 +18,14 @@ declare global {
       [NavigatorName.HOME_STACK]: Inside<
         typeof ScreenName.HOME_PAGE | typeof ScreenName.HISTORY_LIST_PAGE
       >;
+      [NavigatorName.CALENDAR_STACK]: Inside<
+        | typeof ScreenName.CALENDAR_MONTH_PAGE
+        | typeof ScreenName.CALENDAR_WEEK_PAGE
+        | typeof ScreenName.KINLOG_TIMELINE_PAGE
+        | typeof ScreenName.KINLOG_CALENDAR_PAGE
+      >;
       [ScreenName.HOME_PAGE]: undefined;
+      [ScreenName.CALENDAR_MONTH_PAGE]: { notiDate?: string; notiId?: string } | undefined;
       [ScreenName.AUTH_LANDING_PAGE]: undefined;
       [ScreenName.USER_ACTIVATE_PAGE]: undefined;
     }

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
-import { PetSpriteBox } from '#/features/home/pet/PetSpriteBox';
+import { PetSpriteBox } from '#/features/pet/PetSpriteBox';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useDimensions } from '#/ui/hooks/useDimensions';

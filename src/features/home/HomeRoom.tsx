@@ -7,6 +7,7 @@ import { useNewFeature } from '#/app/flags/useNewFeature';
 import { DormantPetSpriteBox } from '#/features/dormant/DormantPetSpriteBox';
 import { DormantUnlockBottomBox } from '#/features/dormant/DormantUnlockBottomBox';
 import type { Dormancy } from '#/features/dormant/useDormantStatus';
+import { PetSpriteBox } from '#/features/pet/PetSpriteBox';
 import { PetSpace } from '#/features/petRoom/PetSpace';
 import { roomPositions } from '#/features/petRoom/roomPositions';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
@@ -17,7 +18,6 @@ import { type HomeFacts, type HomeStatus, homeStatusRules, type PetBox } from '.
 import { FingerIndicatorSprite } from './pet/FingerIndicatorSprite';
 import { HomeStatusIndicatorBox } from './pet/HomeStatusIndicatorBox';
 import { PetInteractionOverlay } from './pet/PetInteractionOverlay';
-import { PetSpriteBox } from './pet/PetSpriteBox';
 import { usePetReaction } from './pet/usePetReaction';
 import type { HomePopup } from './popups/HomePopups';
 import type { HomeMetaData } from './useHomeMetaData';

@@ -1,9 +1,9 @@
 import type { DormantStatus } from '#/features/dormant/getDormantStatus';
+import type { PetBoxStatus, PetStatus } from '#/features/pet/PetSpriteBox';
 import type { LanguageCode } from '#/locales/i18n';
 import type { AnswerStatus } from '#/operations/qna/questionModel';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import type { IndicatorStatus } from './pet/HomeStatusIndicatorBox';
-import type { PetBoxStatus, PetStatus } from './pet/PetSpriteBox';
 import { type TextFacts, textBelowPet } from './textBelowPet';
 
 /** What the couple can do next, the first of them that applies. */

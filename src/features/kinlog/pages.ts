@@ -101,9 +101,7 @@ export const kinlogPages: Pages = {
     isKinlogRenewal: true,
   },
   [ScreenName.KINLOG_CALENDAR_PAGE]: {
-    page: branch(
-      async () => (await import('#/features/calendar/month/KinlogCalendarPage')).KinlogCalendarPage,
-    ),
+    page: branch(async () => (await import('./month/KinlogCalendarPage')).KinlogCalendarPage),
     openedFrom: [ScreenName.HOME_PAGE, ScreenName.KINLOG_TIMELINE_PAGE],
     options: { animation: 'fade' },
     isKinlogRenewal: true,

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { CALENDAR_VALUES } from '#/features/calendar/calendarUtils';
-import { AddScheduleOrganizer } from '#/features/calendar/editor/AddScheduleOrganizer';
-import { putPinnedFirst } from '#/features/calendar/schedules/putPinnedFirst';
-import { useSchedules } from '#/features/calendar/schedules/useSchedules';
+import { AddScheduleOrganizer } from '#/features/schedules/editor/AddScheduleOrganizer';
+import { putPinnedFirst } from '#/features/schedules/putPinnedFirst';
+import { useSchedules } from '#/features/schedules/useSchedules';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { CalendarPopupBox } from './CalendarPopupBox';
 

@@ -18,7 +18,7 @@ import { useArrivedQuery } from '#/app/graphql/useLoadedQuery';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
-import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
+import { KinlogDeleteSpriteSheet } from '#/features/calendar/frame/KinlogDeleteSpriteSheet';
 import type { KinlogEntryItem } from '#/features/kinlog/kinlogTimelineListItem';
 import { useHandleLongPressKinlogTimelineListItem } from '#/features/kinlog/useHandleLongPressKinlogTimelineListItem';
 import { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
+import { KinlogInputDiarySealForm } from '#/features/calendar/steps/KinlogInputDiarySealForm';
 import { StepViewerType } from '#/features/calendar/steps/stepSprites';
 import { EditorPage } from './EditorPage';
-import { KinlogInputDiarySealForm } from './KinlogInputDiarySealForm';
 import { useEditorVisit } from './useEditorVisit';
 import { useKinlogInputDiaryStore } from './useKinlogInputDiaryStore';
 

@@ -8,7 +8,7 @@ import { trackExperiment } from '#/app/analytics/track';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
-import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
+import { KinlogDeleteSpriteSheet } from '#/features/calendar/frame/KinlogDeleteSpriteSheet';
 import { onKey } from '#/platform/keys';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { CardPager } from '#/ui/pager/CardPager';

@@ -10,9 +10,9 @@ import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
 import { KinlogCoupleDisconnectionPopupView } from '#/features/calendar/frame/KinlogCoupleDisconnectionPopupView';
+import { KinlogDeleteSpriteSheet } from '#/features/calendar/frame/KinlogDeleteSpriteSheet';
 import { TodayButton } from '#/features/calendar/frame/TodayButton';
 import { useKinlogDayBottomSheetStore } from '#/features/kinlog/daySheet/useKinlogDayBottomSheetStore';
-import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
 import type {
   KinlogListRow,
   KinlogTimelineListItem,

@@ -1,8 +1,8 @@
 import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
-import type { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
 import { kinlogsPaginationQuery } from '#/operations/kinlog/Kinlog';
 import { onConnectionReturn } from '#/platform/connection';
+import type { useKinlogsPaginationQueryLoader } from './useKinlogsPaginationQueryLoader';
 
 type Load = ReturnType<typeof useKinlogsPaginationQueryLoader>[1];
 

@@ -1,9 +1,9 @@
 import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
 import { useEffect, useEffectEvent } from 'react';
-import { getDaysInput } from '#/features/calendar/getDaysInput';
 import type { YearMonth } from '#/features/calendar/grid/months';
-import { useQuietLoad } from '#/features/calendar/useQuietLoad';
+import { getDaysInput } from '#/features/kinlog/getDaysInput';
 import { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
+import { useQuietLoad } from '#/features/kinlog/useQuietLoad';
 
 /** The entries of the month in view; those of the month before until they have arrived. */
 export const useMonthQuery = ({ year, month }: YearMonth) => {

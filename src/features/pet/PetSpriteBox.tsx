@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CouplePetSkinFragment$key } from '#/__generated__/CouplePetSkinFragment.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
-import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
 import { couplePetSkinFragment } from '#/operations/couplePetSkin/CouplePetSkin';
 import { petInfoFragment } from '#/operations/pet/Pet';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { HOME_NEED_CONNECT_SPRITE, SPRITE_IMAGES } from '#/ui/pictures/sprites';
 import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
+import { PetSkinSpriteSheet } from './PetSkinSpriteSheet';
 
 export type PetBoxStatus =
   'needConnect' | 'celebrateConnection' | 'canAttend' | 'canEvolution' | 'showPet';

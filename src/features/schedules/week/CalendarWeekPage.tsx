@@ -13,22 +13,22 @@ import { ANALYTICS } from '#/app/analytics/eventNames';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
+import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
+import { CalendarHeader } from '#/features/calendar/frame/CalendarHeader';
+import { KinlogDeleteSpriteSheet } from '#/features/calendar/frame/KinlogDeleteSpriteSheet';
+import { TodayButton } from '#/features/calendar/frame/TodayButton';
+import { CalendarGrid } from '#/features/calendar/grid/CalendarGrid';
+import { useSelectedDay } from '#/features/calendar/grid/useSelectedDay';
+import type { WeekStripHandle } from '#/features/calendar/grid/WeeklyGrid';
+import { FIRST_DAY, LAST_DAY, monthOfWeek, sundayOf } from '#/features/calendar/grid/weeks';
 import {
   AddScheduleOrganizer,
   type EditStep,
-} from '#/features/calendar/editor/AddScheduleOrganizer';
-import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
-import { CalendarHeader } from '#/features/calendar/frame/CalendarHeader';
-import { TodayButton } from '#/features/calendar/frame/TodayButton';
-import { CalendarGrid } from '#/features/calendar/grid/CalendarGrid';
-import type { WeekStripHandle } from '#/features/calendar/grid/WeeklyGrid';
-import { FIRST_DAY, LAST_DAY, monthOfWeek, sundayOf } from '#/features/calendar/grid/weeks';
-import { putPinnedFirst } from '#/features/calendar/schedules/putPinnedFirst';
-import { ScheduleMarks } from '#/features/calendar/schedules/ScheduleMarks';
-import { useCalendarNotificationEffect } from '#/features/calendar/schedules/useCalendarNotificationEffect';
-import { type Schedule, useSchedules } from '#/features/calendar/schedules/useSchedules';
-import { useSelectedDay } from '#/features/calendar/schedules/useSelectedDay';
-import { KinlogDeleteSpriteSheet } from '#/features/kinlog/KinlogDeleteSpriteSheet';
+} from '#/features/schedules/editor/AddScheduleOrganizer';
+import { putPinnedFirst } from '#/features/schedules/putPinnedFirst';
+import { ScheduleMarks } from '#/features/schedules/ScheduleMarks';
+import { useCalendarNotificationEffect } from '#/features/schedules/useCalendarNotificationEffect';
+import { type Schedule, useSchedules } from '#/features/schedules/useSchedules';
 import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
 import { googleAnalytics } from '#/platform/analytics';
 import { useFirstPress } from '#/ui/hooks/useFirstPress';

@@ -2,9 +2,9 @@ import { string, type } from 'superstruct';
 import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { eventSnackbar, shortTitle } from '#/features/calendar/eventSnackbar';
+import { updateReminder } from '#/features/calendar/reminders/updateReminder';
 import { i18n } from '#/locales/i18n';
-import { eventSnackbar, shortTitle } from './eventSnackbar';
-import { updateReminder } from './reminders/updateReminder';
 
 type Data = { extra?: string | undefined; title?: string | undefined; body?: string | undefined };
 

@@ -6,10 +6,10 @@ import {
   getSealPackItems,
 } from '#/features/calendar/seals/CalendarSealPackList';
 import { isSameSeal, type Seal } from '#/features/calendar/seals/sealThemes';
-import { CalendarStepViewerTitleBox } from '#/features/calendar/steps/CalendarStepViewerTitleBox';
-import { StepButtons } from '#/features/calendar/steps/StepButtons';
 import { googleAnalytics } from '#/platform/analytics';
 import { Button } from '#/ui/buttons/Button';
+import { CalendarStepViewerTitleBox } from './CalendarStepViewerTitleBox';
+import { StepButtons } from './StepButtons';
 
 type Props = {
   initialSeal?: Seal | null;

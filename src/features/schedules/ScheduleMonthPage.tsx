@@ -10,7 +10,6 @@ import { KINLOG_LINKS } from '#/app/config/constants';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { AddScheduleOrganizer } from '#/features/calendar/editor/AddScheduleOrganizer';
 import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
 import { CalendarHeader } from '#/features/calendar/frame/CalendarHeader';
 import { KinlogCoupleDisconnectionPopupView } from '#/features/calendar/frame/KinlogCoupleDisconnectionPopupView';
@@ -18,6 +17,7 @@ import { TodayButton } from '#/features/calendar/frame/TodayButton';
 import { CalendarGrid } from '#/features/calendar/grid/CalendarGrid';
 import type { CalendarHandle } from '#/features/calendar/grid/MonthlyGrid';
 import { getYearMonth } from '#/features/calendar/grid/months';
+import { useSelectedDay } from '#/features/calendar/grid/useSelectedDay';
 import { useMonthReading } from '#/features/calendar/useMonthReading';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { googleAnalytics } from '#/platform/analytics';
@@ -25,9 +25,9 @@ import { openLink } from '#/platform/links';
 import { useFirstPress } from '#/ui/hooks/useFirstPress';
 import { CALENDAR_MONTH_IMAGE } from '#/ui/pictures/calendar';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { AddScheduleOrganizer } from './editor/AddScheduleOrganizer';
 import { ScheduleMarks } from './ScheduleMarks';
 import { useCalendarNotificationEffect } from './useCalendarNotificationEffect';
-import { useSelectedDay } from './useSelectedDay';
 
 const NEXT_TODAY_MS = 1000;
 

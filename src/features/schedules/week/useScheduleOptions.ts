@@ -5,8 +5,8 @@ import type { CalendarUpdateMutation } from '#/__generated__/CalendarUpdateMutat
 import { ANALYTICS } from '#/app/analytics/eventNames';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
-import type { EditStep } from '#/features/calendar/editor/AddScheduleOrganizer';
-import type { Schedule } from '#/features/calendar/schedules/useSchedules';
+import type { EditStep } from '#/features/schedules/editor/AddScheduleOrganizer';
+import type { Schedule } from '#/features/schedules/useSchedules';
 import {
   calendarDeleteMutation,
   calendarSwapRepresentedMutation,

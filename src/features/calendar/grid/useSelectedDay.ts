@@ -1,6 +1,6 @@
 import { calendarUtils } from '#/features/calendar/calendarUtils';
-import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
-import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
+import { useCalendarData } from './CalendarDataProvider';
+import { useKinlogCalendarContext } from './calendarContext';
 
 /** The day that month and week share, and the way to choose another one. */
 export const useSelectedDay = () => {

@@ -1,8 +1,8 @@
 import { PageStack } from '#/app/routes/PageStack';
 import { ScreenName } from '#/app/routes/routeNames';
+import { couplePages } from '#/features/couple/tabPages';
 import { pages as itemPages } from '#/features/items/pages';
 import { settingPages } from '#/features/settings/pages';
-import { couplePages } from './tabPages';
 
 const pages = { ...couplePages, ...settingPages, ...itemPages };
 

@@ -1,21 +1,30 @@
 import { Suspense, useState } from 'react';
+import { branch } from '#/app/routes/branch';
 import { JoinLater } from '#/app/routes/JoinLater';
 import { PageStack } from '#/app/routes/PageStack';
+import type { Pages } from '#/app/routes/pages';
 import { ScreenName } from '#/app/routes/routeNames';
+import { CalendarDataProvider } from '#/features/calendar/grid/CalendarDataProvider';
+import { KinlogCalendarContextProvider } from '#/features/calendar/grid/calendarContext';
+import { useIsKinlogRenewalAvailable } from '#/features/calendar/useIsKinlogRenewalAvailable';
 import { useKinlogDayBottomSheetStore } from '#/features/kinlog/daySheet/useKinlogDayBottomSheetStore';
 import { KinlogDayBottomSheet, kinlogPages } from '#/features/kinlog/pages';
+import { schedulePages } from '#/features/schedules/pages';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
-import { CalendarDataProvider } from './grid/CalendarDataProvider';
-import { KinlogCalendarContextProvider } from './grid/calendarContext';
-import { calendarPages } from './pages';
-import { useIsKinlogRenewalAvailable } from './useIsKinlogRenewalAvailable';
 
-const pages = { ...kinlogPages, ...calendarPages };
+const pages: Pages = {
+  ...kinlogPages,
+  [ScreenName.CALENDAR_MONTH_PAGE]: {
+    page: branch(async () => (await import('./CalendarMonthPage')).CalendarMonthPage),
+  },
+  ...schedulePages,
+};
 
-const loadReminders = async () => (await import('./reminders/KinlogReminders')).KinlogReminders;
+const loadReminders = async () =>
+  (await import('#/features/kinlog/KinlogReminders')).KinlogReminders;
 const loadScheduleReminders = async () =>
-  (await import('./schedules/ScheduleReminders')).ScheduleReminders;
+  (await import('#/features/schedules/ScheduleReminders')).ScheduleReminders;
 
 /** Timeline or month, whichever was in view last. */
 const getFirstKinlogPage = () =>

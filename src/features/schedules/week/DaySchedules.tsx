@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
-import { CalendarScheduleListItem } from '#/features/calendar/schedules/CalendarScheduleListItem';
-import type { Schedule } from '#/features/calendar/schedules/useSchedules';
+import { CalendarScheduleListItem } from '#/features/schedules/CalendarScheduleListItem';
+import type { Schedule } from '#/features/schedules/useSchedules';
 import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';

@@ -1,9 +1,9 @@
 import { branch } from '#/app/routes/branch';
 import { useIsKinlogRenewalAvailable } from '#/features/calendar/useIsKinlogRenewalAvailable';
-import { KinlogCalendarPage } from './KinlogCalendarPage';
+import { KinlogCalendarPage } from '#/features/kinlog/month/KinlogCalendarPage';
 
 const ScheduleMonthPage = branch(
-  async () => (await import('#/features/calendar/schedules/ScheduleMonthPage')).ScheduleMonthPage,
+  async () => (await import('#/features/schedules/ScheduleMonthPage')).ScheduleMonthPage,
 );
 
 /** Where reminders lead. */

@@ -5,13 +5,13 @@ import type { KinlogsPaginationFragment$key } from '#/__generated__/KinlogsPagin
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
 import { useToday } from '#/app/hooks/useToday';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { getDaysInput } from '#/features/calendar/getDaysInput';
-import { useQuietLoad } from '#/features/calendar/useQuietLoad';
-import { kinlogCalendarUtils } from '#/features/kinlog/kinlogCalendarUtils';
-import { entriesOf } from '#/features/kinlog/kinlogTimelineListItemUtils';
-import { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
+import { kinlogNotificationService } from '#/features/calendar/reminders/kinlogNotificationService';
 import { kinlogsPaginationFragment, kinlogsPaginationQuery } from '#/operations/kinlog/Kinlog';
-import { kinlogNotificationService } from './kinlogNotificationService';
+import { getDaysInput } from './getDaysInput';
+import { kinlogCalendarUtils } from './kinlogCalendarUtils';
+import { entriesOf } from './kinlogTimelineListItemUtils';
+import { useKinlogsPaginationQueryLoader } from './useKinlogsPaginationQueryLoader';
+import { useQuietLoad } from './useQuietLoad';
 
 /** Plans the coming mornings by a list of its own: those that the pages show may hold other days only. */
 export function KinlogReminders() {
