@@ -20,7 +20,8 @@ export default defineConfig({
     locale: 'en-US',
     timezoneId: 'Europe/Berlin',
     actionTimeout: 10_000,
-    trace: 'retain-on-failure',
+    // Recording costs a good third of the processor's time.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: process.env.PAIRLO_CHROMIUM,
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],

@@ -1,9 +1,18 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from '@playwright/test';
 import { run } from './run.ts';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** Journeys take the browser without its window: they need a third of the time with it. */
+const builds = {
+  shell: {
+    names: ['chromium-headless-shell', 'chrome-headless-shell'],
+    ownOfPlaywright: ['--only-shell', 'chromium'],
+  },
+  whole: {
+    names: ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'],
+    ownOfPlaywright: ['--no-shell', 'chromium'],
+  },
+};
 
 const isRunnable = (file: string) => {
   try {
@@ -14,30 +23,27 @@ const isRunnable = (file: string) => {
   }
 };
 
-const findInstalled = () =>
+const findInstalled = (names: string[]) =>
   [
     process.env.PAIRLO_CHROMIUM,
     ...(process.env.PATH ?? '')
       .split(delimiter)
       .flatMap((folder: string) => names.map((name) => join(folder, name))),
-    chromium.executablePath(),
   ].find((file) => file && isRunnable(file));
 
-/** The browser of the journeys: a setting, one on the path, or one installed now. */
-export const findChromium = async () => {
-  const installed = findInstalled();
+/** A setting, one on the path, or one installed now; without a name it is Playwright's own. */
+export const findChromium = async (build: keyof typeof builds): Promise<string | undefined> => {
+  const { names, ownOfPlaywright } = builds[build];
+  const installed = findInstalled(names);
   if (installed) return installed;
-  console.log('Installing Chromium …');
   if (process.getuid?.() === 0 && isRunnable('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
     await run('apt-get', ['update', '-qq'], { isQuiet: true });
-    await run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+    await run('apt-get', ['install', '-y', '-qq', names[0] ?? ''], {
       isQuiet: true,
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
-  } else {
-    await run('playwright', ['install', 'chromium'], { isQuiet: true });
+    return findInstalled(names);
   }
-  const fresh = findInstalled();
-  if (!fresh) throw new Error('No Chromium found. Name one in PAIRLO_CHROMIUM.');
-  return fresh;
+  await run('playwright', ['install', ...ownOfPlaywright], { isQuiet: true });
 };

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 
 export const root = new URL('..', import.meta.url).pathname;
 
-type Options = { env?: Record<string, string>; isQuiet?: boolean };
+type Options = { env?: Record<string, string | undefined>; isQuiet?: boolean };
 
 /** Runs a command in the project's folder; a quiet one prints only when it fails. */
 export const run = (command: string, args: string[], { env, isQuiet = false }: Options = {}) =>

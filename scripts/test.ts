@@ -44,5 +44,5 @@ if (failures.length) process.exit(1);
 
 await buildWeb();
 await run('playwright', ['test', ...(only ? [only] : [])], {
-  env: { PAIRLO_CHROMIUM: await findChromium(), PAIRLO_TEST_PORT: String(await freePort()) },
+  env: { PAIRLO_CHROMIUM: await findChromium('shell'), PAIRLO_TEST_PORT: String(await freePort()) },
 });

@@ -7,7 +7,7 @@ import { root } from '../run.ts';
 
 /** A browser that has no more than a phone's two quick cores, where the system can hold it to them. */
 export const openBrowser = async () => {
-  const executablePath = await findChromium();
+  const executablePath = (await findChromium('whole')) ?? chromium.executablePath();
   try {
     execFileSync('taskset', ['-c', '0,1', 'true']);
   } catch {
