@@ -181,6 +181,27 @@ serverTest('nobody keeps the server busy with one short request', async ({ phone
   for (const query of refused) equal((await mina.ask(query)).code, 'CF0001', query);
 });
 
+serverTest('thousands of days at once are refused before anybody looks at them', async (server) => {
+  const { mina } = await server.couple();
+  const words = { title: 'Soup', sealId: 'U2VhbE5vZGU6MC0w' };
+  const changes = [
+    mina.ask(
+      'mutation ($input: CreateCalendarsInput!) { createCalendars(input: $input) { count } }',
+      {
+        input: { ...words, startAts: Array(30_000).fill('1'), timezone: 'Asia/Seoul' },
+      },
+    ),
+    mina.ask(
+      'mutation ($input: CreateKinlogDiaryInput!) { createKinlogDiary(input: $input) { count } }',
+      { input: { ...words, plainDateStrings: Array(10_000).fill('20240601'), isWithUs: true } },
+    ),
+  ];
+  const start = performance.now();
+  for (const change of changes) equal((await change).code, 'CF0001');
+  // Converted first, they take seconds.
+  equal(performance.now() - start < 1000, true);
+});
+
 serverTest('an introduction that is sent again is confirmed', async ({ phone }) => {
   const mina = await phone('Mina');
   const code = await mina.code();

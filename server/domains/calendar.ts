@@ -1,7 +1,7 @@
 import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import { findRecordId } from '../frame/ids.ts';
-import { checkedText } from '../frame/input.ts';
+import { checkedText, countedDays } from '../frame/input.ts';
 import { repeatsSince } from '../frame/keptAnswers.ts';
 import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
@@ -137,10 +137,8 @@ export const resolvers = {
       const { id: userId } = callerOf(context);
       const title = checkedTitle(input.title);
       const sealId = checkedSeal(input.sealId);
-      const days = new Set(input.startAts.map((startAt) => dateIn(timezone, startAt)));
-      if (!days.size || days.size > KINLOG_DAYS_AT_ONCE) {
-        throw new Refusal(`A schedule needs 1 to ${KINLOG_DAYS_AT_ONCE} days.`);
-      }
+      const startAts = countedDays(input.startAts, 'schedule', KINLOG_DAYS_AT_ONCE);
+      const days = new Set(startAts.map((startAt) => dateIn(timezone, startAt)));
       const written: Schedule[] = [];
       const schedules = [...days].map((startAt) => {
         const repeated = database.one<Schedule>`

@@ -1,5 +1,5 @@
 import { KINLOG_DAYS_AT_ONCE, KINLOG_TEXT_LIMITS } from '../../src/rules.ts';
-import { checkedDay, checkedText } from '../frame/input.ts';
+import { checkedDay, checkedText, countedDays } from '../frame/input.ts';
 import { repeatsSince } from '../frame/keptAnswers.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
@@ -34,10 +34,8 @@ export const resolvers = {
       const couple = writingCouple(context);
       const { id: userId } = callerOf(context);
       const { sealId, isWithUs, title } = checkedWords(input);
-      const days = new Set(input.plainDateStrings.map((day) => checkedDay(day, 'day')));
-      if (!days.size || days.size > KINLOG_DAYS_AT_ONCE) {
-        throw new Refusal(`An entry needs 1 to ${KINLOG_DAYS_AT_ONCE} days.`);
-      }
+      const plainDateStrings = countedDays(input.plainDateStrings, 'entry', KINLOG_DAYS_AT_ONCE);
+      const days = new Set(plainDateStrings.map((day) => checkedDay(day, 'day')));
       const written: Diary[] = [];
       const entries = [...days].map((day) => {
         const repeated = database.one<Diary>`

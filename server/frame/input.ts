@@ -39,6 +39,14 @@ export const checkedPastDay = (day: string, name: string, now: Date) => {
   return day;
 };
 
+/** Days to write something for. Each one takes its time, so they are counted before anybody looks at them. */
+export const countedDays = (days: string[], name: string, limit: number) => {
+  if (!days.length || days.length > limit) {
+    throw new Refusal(`The ${name} needs 1 to ${limit} days.`);
+  }
+  return days;
+};
+
 /** The one field that is given, of an input that takes exactly one. */
 export const onlyField = <Fields extends object>(input: Fields) => {
   const given = Object.entries(input).filter(([, value]) => value != null);
