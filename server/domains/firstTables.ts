@@ -120,4 +120,6 @@ export const tables: Tables = {
   ) STRICT;
   CREATE INDEX messagesByUser ON messages (userId)
   `,
+  // Also those who have left.
+  'first-2': 'CREATE INDEX membersByUser ON members (userId)',
 };

@@ -25,6 +25,7 @@ export const tables: Tables = {
       mimeType TEXT,
       content BLOB
     ) STRICT`,
+  'kinlogPhotos-2': 'CREATE INDEX kinlogPhotosByCouple ON kinlogPhotos (coupleId)',
 };
 
 const FORM_MS = 10 * 60_000;
