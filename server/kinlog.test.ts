@@ -39,6 +39,7 @@ const write = async (phone: Phone, plainDateStrings: string[], changes: object =
 type Entry = {
   id: string;
   plainDateString: string;
+  isRepresented: boolean;
   writer: { subset: { nickname: string } } | null;
   subset: { title: string };
 };
@@ -51,6 +52,7 @@ const list = async (phone: Phone, variables: object) => {
           node {
             id
             plainDateString
+            isRepresented
             writer { subset { ... on ActiveUserSubset { nickname } } }
             subset {
               ... on KinlogDiaryNode { title }
@@ -68,6 +70,18 @@ const list = async (phone: Phone, variables: object) => {
   const entries: Entry[] = edges.map(({ node }: { node: Entry }) => node);
   return { entries, pageInfo, count: count as number };
 };
+
+const PIN = `mutation ($input: UpdateKinlogInput!) {
+  updateRepresentedSeal(input: $input) { kinlog { isRepresented } }
+}`;
+
+const CHANGE = `mutation ($input: UpdateKinlogDiaryInput!) {
+  updateKinlogDiary(input: $input) { kinlog { isRepresented } }
+}`;
+
+const DELETE = `mutation ($id: ID!) {
+  deleteKinlogDiary(input: { kinlogId: $id }) { kinlog { id } }
+}`;
 
 const days = ({ entries }: { entries: Entry[] }) => entries.map((entry) => entry.plainDateString);
 
@@ -147,12 +161,16 @@ serverTest('the pet’s first day is that of the phone’s calendar', async ({ c
   const firstDayIn = async (timeZone: string) => {
     mina.timeZone = timeZone;
     const { entries } = await list(mina, { input: { rangePlainDateString: range } });
-    return entries.find(({ subset }) => subset.title === 'The day we met Nubbit')?.plainDateString;
+    return entries.find(({ subset }) => subset.title === 'The day we met Nubbit');
   };
-  equal(await firstDayIn('UTC'), today);
-  equal(await firstDayIn('Nowhere'), today);
+  equal((await firstDayIn('UTC'))?.plainDateString, today);
+  const first = await firstDayIn('Nowhere');
+  equal(first?.plainDateString, today);
+  await mina.ask(PIN, { input: { id: first?.id, isRepresented: true } });
   // A day and two hours apart.
-  notEqual(await firstDayIn('Pacific/Kiritimati'), await firstDayIn('Etc/GMT+12'));
+  const [east, west] = [await firstDayIn('Pacific/Kiritimati'), await firstDayIn('Etc/GMT+12')];
+  notEqual(east?.plainDateString, west?.plainDateString);
+  deepEqual([east?.isRepresented, west?.isRepresented], [true, true]);
 });
 
 serverTest('an entry is written once, and only within its rules', async ({ couple, phone }) => {
@@ -208,12 +226,7 @@ serverTest('the partner hears of every change, and of a repeated one once', asyn
   deepEqual([second.words, second.day], [undefined, day('6-02')]);
 
   const pin = (isRepresented: boolean, kinlogId = id) =>
-    mina.ask(
-      `mutation ($input: UpdateKinlogInput!) {
-        updateRepresentedSeal(input: $input) { kinlog { isRepresented } }
-      }`,
-      { input: { id: kinlogId, isRepresented } },
-    );
+    mina.ask(PIN, { input: { id: kinlogId, isRepresented } });
   const heardPin = async () => {
     const { words, extra } = await heard('UPDATE_KINLOG_DIARY');
     return [words, extra.title, extra.isRepresented];
@@ -228,12 +241,7 @@ serverTest('the partner hears of every change, and of a repeated one once', asyn
   deepEqual(await heardPin(), [undefined, 'Rain', true]);
 
   const input = { sealId: await sealOf(mina, 13), isWithUs: false, title: 'Picnic!', kinlogId: id };
-  await mina.ask(
-    `mutation ($input: UpdateKinlogDiaryInput!) {
-      updateKinlogDiary(input: $input) { kinlog { id } }
-    }`,
-    { input: { ...input, plainDateString: '20260603' } },
-  );
+  await mina.ask(CHANGE, { input: { ...input, plainDateString: '20260603' } });
   const left = await heard('DELETE_KINLOG_DIARY');
   deepEqual([left.words, left.day, left.extra.id], [undefined, day('6-01'), id]);
   match(left.reminder, /Rain$/);
@@ -241,10 +249,7 @@ serverTest('the partner hears of every change, and of a repeated one once', asyn
   deepEqual([arrived.words, arrived.day], [undefined, day('6-03')]);
   equal((await heard('UPDATE_KINLOG_DIARY')).words, 'Picnic!');
 
-  await mina.ask(
-    `mutation ($id: ID!) { deleteKinlogDiary(input: { kinlogId: $id }) { kinlog { id } } }`,
-    { id },
-  );
+  await mina.ask(DELETE, { id });
   const deleted = await heard('DELETE_KINLOG_DIARY');
   deepEqual([deleted.words, deleted.reminder], ['Picnic!', undefined]);
   equal((await jun.ask(`{ kinlog(input: { id: "${id}" }) { id } }`)).data.kinlog, null);
@@ -262,7 +267,7 @@ serverTest('nobody reaches another couple’s days', async ({ couple, phone }) =
     `mutation ($id: ID!) {
       updateRepresentedSeal(input: { id: $id, isRepresented: true }) { kinlog { id } }
     }`,
-    'mutation ($id: ID!) { deleteKinlogDiary(input: { kinlogId: $id }) { kinlog { id } } }',
+    DELETE,
   ];
   for (const id of [anniversary, entry]) {
     const read = 'query ($id: ID!) { kinlog(input: { id: $id }) { id } }';

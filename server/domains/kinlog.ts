@@ -8,7 +8,7 @@ import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Anniversary, anniversariesOf } from './anniversaries.ts';
 import { type Couple, coupleOf, statusOf } from './caller.ts';
-import { isRepresented } from './kinlogPins.ts';
+import { isPinned } from './kinlogPins.ts';
 import { sealWith } from './seals.ts';
 import { shownMembers } from './users.ts';
 
@@ -95,6 +95,8 @@ export const wholeList = (entries: Entry[]) => ({
   pageInfo: { hasPreviousPage: false, hasNextPage: false },
   count: entries.length,
 });
+
+const isRepresented = (entry: Entry, _: unknown, context: Context) => isPinned(context, entry);
 
 const subsets = {
   DIARY: 'KinlogDiaryNode',

@@ -4,7 +4,7 @@ import { globalId } from '../frame/ids.ts';
 import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf } from './caller.ts';
 import { type Entry, entriesBetween } from './kinlog.ts';
-import { isRepresented } from './kinlogPins.ts';
+import { isPinned } from './kinlogPins.ts';
 import { pushToPartner, signalPartner } from './pushes.ts';
 import { reminderFor } from './reminders.ts';
 
@@ -20,7 +20,7 @@ const extraOf = (context: Context, couple: Couple, entry: Entry) => ({
   createdAt: entry.createdAt,
   updatedAt: entry.updatedAt,
   startAt: startOfDay(entry.day).toISOString(),
-  isRepresented: isRepresented(entry, null, context),
+  isRepresented: isPinned(context, entry),
   isWithUs: entry.kind === 'DIARY' && Boolean(entry.isWithUs),
   coupleObjectId: `${couple.id}`,
   writerObjectId: 'userId' in entry ? `${entry.userId}` : '',

@@ -3,7 +3,6 @@ import { once } from '../frame/once.ts';
 import type { Context } from '../frame/world.ts';
 import { coupleOf } from './caller.ts';
 
-/** Every day has room for one pin, so pinning an entry unpins the day's other one. */
 export const tables: Tables = {
   'kinlogPins-1': `
     CREATE TABLE kinlogPins (
@@ -12,29 +11,36 @@ export const tables: Tables = {
       kinlogId TEXT NOT NULL,
       PRIMARY KEY (coupleId, day)
     ) STRICT`,
+  // Without the day: an anniversary's moves with the start date and the phone's time zone.
+  'kinlogPins-2': `
+    CREATE TABLE pinnedKinlogs (
+      coupleId INTEGER NOT NULL REFERENCES couples ON DELETE CASCADE,
+      kinlogId TEXT NOT NULL,
+      PRIMARY KEY (coupleId, kinlogId)
+    ) STRICT;
+    INSERT OR IGNORE INTO pinnedKinlogs SELECT coupleId, kinlogId FROM kinlogPins;
+    DROP TABLE kinlogPins`,
 };
 
 const readPins = (context: Context) => {
-  const pins = context.database.all<{ day: string; kinlogId: string }>`
-    SELECT day, kinlogId FROM kinlogPins WHERE coupleId = ${coupleOf(context).id}`;
-  return new Map(pins.map(({ day, kinlogId }) => [day, kinlogId]));
+  const pins = context.database.all<{ kinlogId: string }>`
+    SELECT kinlogId FROM pinnedKinlogs WHERE coupleId = ${coupleOf(context).id}`;
+  return new Set(pins.map(({ kinlogId }) => kinlogId));
 };
 
-type Pinnable = { id: number | string; coupleId: number; day: string };
+type Pinnable = { id: number | string; coupleId: number };
 
-export const isRepresented = ({ id, day }: Pinnable, _: unknown, context: Context) =>
-  once(context, readPins).get(day) === `${id}`;
+export const isPinned = (context: Context, { id }: Pinnable) =>
+  once(context, readPins).has(`${id}`);
 
-/** Takes the place of the day's former pin. */
-export const addPin = ({ database, known }: Context, { id, coupleId, day }: Pinnable) => {
+export const addPin = ({ database, known }: Context, { id, coupleId }: Pinnable) => {
   database.change`
-    INSERT OR REPLACE INTO kinlogPins (coupleId, day, kinlogId)
-    VALUES (${coupleId}, ${day}, ${`${id}`})`;
+    INSERT INTO pinnedKinlogs (coupleId, kinlogId) VALUES (${coupleId}, ${`${id}`})`;
   known.delete(readPins);
 };
 
 export const removePin = ({ database, known }: Context, { id, coupleId }: Pinnable) => {
   database.change`
-    DELETE FROM kinlogPins WHERE coupleId = ${coupleId} AND kinlogId = ${`${id}`}`;
+    DELETE FROM pinnedKinlogs WHERE coupleId = ${coupleId} AND kinlogId = ${`${id}`}`;
   known.delete(readPins);
 };
