@@ -73,4 +73,12 @@ serverTest('both plan in one calendar and hear of it once', async ({ couple }) =
 
   const june = ['2026-06-01T00:00:00.000Z', '2026-06-30T00:00:00.000Z'] as const;
   deepEqual(await between(jun, ...june, 1), { edges: [{ node: { title: 'Cake' } }], count: 2 });
+
+  // Who is left alone changes and deletes, but plans and nudges no more.
+  const [, { id: left = '' } = {}] = schedules;
+  await jun.ask('mutation { resetUser }');
+  equal((await plan(mina, days, { title: 'Walk' })).code, 'CF0001');
+  equal((await mina.ask(`mutation { forkCalendar(input: { id: "${left}" }) }`)).code, 'CF0001');
+  equal((await change({ id: left, title: 'No dentist' })).code, undefined);
+  equal((await mina.ask(`mutation { deleteCalendar(id: "${left}") { id } }`)).code, undefined);
 });

@@ -255,6 +255,19 @@ serverTest('the partner hears of every change, and of a repeated one once', asyn
   equal((await jun.ask(`{ kinlog(input: { id: "${id}" }) { id } }`)).data.kinlog, null);
 });
 
+serverTest('who is left alone pins, changes and deletes, but writes nothing', async (server) => {
+  const { mina, jun } = await server.couple();
+  const [kinlogId] = (await write(mina, ['20240601'])).ids;
+  await jun.ask('mutation { resetUser }');
+  equal((await write(mina, ['20240602'])).code, 'CF0001');
+
+  await mina.ask(PIN, { input: { id: kinlogId, isRepresented: true } });
+  const words = { sealId: await sealOf(mina), isWithUs: false, title: 'Soup for one' };
+  const input = { ...words, kinlogId, plainDateString: '20240603' };
+  equal((await mina.ask(CHANGE, { input })).data.updateKinlogDiary.kinlog.isRepresented, true);
+  equal((await mina.ask(DELETE, { id: kinlogId })).code, undefined);
+});
+
 serverTest('nobody reaches another couple’s days', async ({ couple, phone }) => {
   const { mina } = await couple();
   const [ana, ben] = [await phone('Ana'), await phone('Ben')];

@@ -55,16 +55,20 @@ serverTest('a photo reaches the partner and goes with its entry', async ({ coupl
   deepEqual([body, JSON.parse(data.extra ?? '').id], ['📷 A photo', photo.id]);
   const second = await create(jun, await upload(jun, 'lunch'));
   equal(second.sequence > photo.sequence, true);
+  const other = second;
 
-  const replaced = await mina.ask(
-    `mutation ($input: UpdateKinlogPhotoInput!) {
-      updateKinlogPhoto(input: $input) {
-        kinlog { id subset { ... on KinlogPhotoNode { url sequence } } }
-      }
-    }`,
-    { input: { ...(await upload(mina, 'brunch')), kinlogId: photo.id } },
-  );
-  const { url, sequence } = replaced.data.updateKinlogPhoto.kinlog.subset;
+  const replace = async (kinlogId: string, text: string) => {
+    const { data } = await mina.ask(
+      `mutation ($input: UpdateKinlogPhotoInput!) {
+        updateKinlogPhoto(input: $input) {
+          kinlog { id subset { ... on KinlogPhotoNode { url sequence } } }
+        }
+      }`,
+      { input: { ...(await upload(mina, text)), kinlogId } },
+    );
+    return data.updateKinlogPhoto.kinlog.subset;
+  };
+  const { url, sequence } = await replace(photo.id, 'brunch');
   equal(sequence, photo.sequence);
   notEqual(url, photo.url);
   deepEqual(await see(url), ['image/png', 'brunch']);
@@ -75,7 +79,12 @@ serverTest('a photo reaches the partner and goes with its entry', async ({ coupl
     { id: photo.id },
   );
   equal(await see(url), 404);
-  deepEqual(await see(second.url), ['image/png', 'lunch']);
+  deepEqual(await see(other.url), ['image/png', 'lunch']);
+
+  // Who is left alone replaces photos, but adds none.
+  await jun.ask('mutation { resetUser }');
+  deepEqual(await see((await replace(other.id, 'tea')).url), ['image/png', 'tea']);
+  equal((await create(mina, await upload(mina, 'toast'))).code, 'CF0001');
 });
 
 serverTest('only pictures get in, and only where they were asked for', async (server) => {

@@ -7,8 +7,7 @@ import { connection } from '../frame/paging.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, callerOf, coupleOf } from './caller.ts';
-import { writingCouple } from './kinlog.ts';
+import { type Couple, callerOf, coupleOf, writingCouple } from './caller.ts';
 import { pushToPartner, signalPartner } from './pushes.ts';
 import { reminderFor } from './reminders.ts';
 import { checkedSealId, sealWith } from './seals.ts';
@@ -163,7 +162,6 @@ export const resolvers = {
     },
 
     updateCalendar(_, { input }: Input<Change>, context) {
-      writingCouple(context);
       const { id, ...before } = scheduleWith(context, input.id);
       const title = input.title == null ? before.title : checkedTitle(input.title);
       const sealId = input.sealId == null ? before.sealId : checkedSeal(input.sealId);
@@ -180,7 +178,6 @@ export const resolvers = {
     },
 
     deleteCalendar(_, { id }: { id: string }, context) {
-      writingCouple(context);
       const schedule = scheduleWith(context, id);
       context.database.change`DELETE FROM schedules WHERE id = ${schedule.id}`;
       tell(context, 'DELETE_CALENDAR', schedule);

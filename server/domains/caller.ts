@@ -102,3 +102,10 @@ export const statusOf = (context: Context, couple: Couple) => {
   const partner = partnerOf(context, couple);
   return partner && !partner.leftAt ? 'CONNECTED' : 'PARTNER_LEFT';
 };
+
+/** What is new is written for two. What is there already can be changed alone, too. */
+export const writingCouple = (context: Context) => {
+  const couple = coupleOf(context);
+  if (statusOf(context, couple) !== 'CONNECTED') throw new Refusal('Connect with a partner first.');
+  return couple;
+};

@@ -7,7 +7,7 @@ import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { type Anniversary, anniversariesOf } from './anniversaries.ts';
-import { type Couple, coupleOf, statusOf } from './caller.ts';
+import { type Couple, coupleOf } from './caller.ts';
 import { isPinned } from './kinlogPins.ts';
 import { sealWith } from './seals.ts';
 import { shownMembers } from './users.ts';
@@ -78,13 +78,6 @@ export const entryWith = (context: Context, id: string) => {
   const entry = findEntry(context, id);
   if (!entry) throw new Refusal('There is no such entry in your Kinlog.');
   return entry;
-};
-
-/** Alone one can only look. */
-export const writingCouple = (context: Context) => {
-  const couple = coupleOf(context);
-  if (statusOf(context, couple) !== 'CONNECTED') throw new Refusal('Connect with a partner first.');
-  return couple;
 };
 
 const edgesOf = (entries: Entry[]) =>

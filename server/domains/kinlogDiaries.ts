@@ -4,8 +4,8 @@ import { repeatsSince } from '../frame/keptAnswers.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { callerOf } from './caller.ts';
-import { type Diary, entryWith, wholeList, writingCouple } from './kinlog.ts';
+import { callerOf, writingCouple } from './caller.ts';
+import { type Diary, entryWith, wholeList } from './kinlog.ts';
 import { signalEntry, tellOfEntry, tellOfNewEntries } from './kinlogMessages.ts';
 import { movePin } from './kinlogPinning.ts';
 import { removePin } from './kinlogPins.ts';
@@ -21,7 +21,6 @@ const checkedWords = ({ sealId, isWithUs, title }: Words) => ({
 });
 
 const diaryWith = (context: Context, id: string) => {
-  writingCouple(context);
   const entry = entryWith(context, id);
   if (entry.kind !== 'DIARY') throw new Refusal('This is no diary entry.');
   return entry;

@@ -9,7 +9,8 @@ import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Routes } from '../frame/routes.ts';
 import type { Context } from '../frame/world.ts';
-import { entryWith, type Photo, wholeList, writingCouple } from './kinlog.ts';
+import { coupleOf, writingCouple } from './caller.ts';
+import { entryWith, type Photo, wholeList } from './kinlog.ts';
 import { tellOfEntry } from './kinlogMessages.ts';
 import { removePin } from './kinlogPins.ts';
 
@@ -68,12 +69,15 @@ export const routes: Routes = {
   'POST /v2/kinlog/s3-presigned-post': ({ transact }) =>
     transact((context) => {
       const { database, now, origin } = context;
+      const couple = coupleOf(context);
+      // Whose partner has left can still replace a photo.
+      if (!couple.connectedAt) throw new Refusal('Connect with a partner first.');
       const objectId = randomUUID();
       // Whoever has this address can see the picture, so nobody can guess it.
       const path = `${PLACE}/${randomBytes(32).toString('base64url')}`;
       database.change`
         INSERT INTO kinlogPhotos (objectId, coupleId, path, createdAt)
-        VALUES (${objectId}, ${writingCouple(context).id}, ${path}, ${now})`;
+        VALUES (${objectId}, ${couple.id}, ${path}, ${now})`;
       return {
         objectId,
         path,
@@ -126,7 +130,7 @@ const uploaded = (context: Context, { objectId, path }: Upload) => {
   const picture = context.database.one<{ kinlogId: number | null }>`
     SELECT kinlogId FROM kinlogPhotos
     WHERE objectId = ${objectId} AND path = ${path} AND content IS NOT NULL
-      AND coupleId = ${writingCouple(context).id}`;
+      AND coupleId = ${coupleOf(context).id}`;
   if (!picture) throw new Refusal('There is no such picture.');
   return picture;
 };
@@ -137,23 +141,32 @@ const hang = ({ database }: Context, { objectId }: Upload, kinlogId: number) => 
 };
 
 const photoWith = (context: Context, id: string) => {
-  writingCouple(context);
   const entry = entryWith(context, id);
   if (entry.kind !== 'PHOTO') throw new Refusal('This is no photo.');
   return entry;
+};
+
+const replacePicture = (context: Context, upload: Upload, entry: { id: number }) => {
+  hang(context, upload, entry.id);
+  context.database.change`
+    UPDATE kinlogs SET updatedAt = ${context.now} WHERE id = ${entry.id}`;
+  const kinlog = photoWith(context, globalId('KinlogNode', entry.id));
+  tellOfEntry(context, 'UPDATE_KINLOG_DIARY', kinlog);
+  return kinlog;
 };
 
 export const resolvers = {
   Mutation: {
     createKinlogPhoto(_, { input }: Input<Upload & { plainDateString: string }>, context) {
       const { database, now, callerId } = context;
+      const couple = writingCouple(context);
       const { kinlogId } = uploaded(context, input);
       // The confirmation got lost.
       if (kinlogId) return wholeList([photoWith(context, globalId('KinlogNode', kinlogId))]);
       const day = checkedDay(input.plainDateString, 'day');
       const id = database.insert`
         INSERT INTO kinlogs (kind, coupleId, userId, day, createdAt, updatedAt)
-        VALUES ('PHOTO', ${writingCouple(context).id}, ${callerId}, ${day}, ${now}, ${now})`;
+        VALUES ('PHOTO', ${couple.id}, ${callerId}, ${day}, ${now}, ${now})`;
       hang(context, input, id);
       const entry = photoWith(context, globalId('KinlogNode', id));
       tellOfEntry(context, 'CREATE_KINLOG_DIARY', entry);
@@ -165,12 +178,7 @@ export const resolvers = {
       const { kinlogId } = uploaded(context, input);
       if (kinlogId === entry.id) return { kinlog: entry };
       if (kinlogId) throw new Refusal('Another entry has this picture.');
-      hang(context, input, entry.id);
-      context.database.change`
-        UPDATE kinlogs SET updatedAt = ${context.now} WHERE id = ${entry.id}`;
-      const kinlog = photoWith(context, input.kinlogId);
-      tellOfEntry(context, 'UPDATE_KINLOG_DIARY', kinlog);
-      return { kinlog };
+      return { kinlog: replacePicture(context, input, entry) };
     },
 
     deleteKinlogPhoto(_, { input }: Input<{ kinlogId: string }>, context) {
