@@ -55,7 +55,10 @@ serverTest('a photo reaches the partner and goes with its entry', async ({ coupl
   deepEqual([body, JSON.parse(data.extra ?? '').id], ['📷 A photo', photo.id]);
   const second = await create(jun, await upload(jun, 'lunch'));
   equal(second.sequence > photo.sequence, true);
-  const other = second;
+  // Each of them has one a day.
+  const other = await create(jun, await upload(jun, 'soup'));
+  deepEqual([other.id, other.sequence], [second.id, second.sequence]);
+  deepEqual([await see(other.url), await see(second.url)], [['image/png', 'soup'], 404]);
 
   const replace = async (kinlogId: string, text: string) => {
     const { data } = await mina.ask(
@@ -79,7 +82,7 @@ serverTest('a photo reaches the partner and goes with its entry', async ({ coupl
     { id: photo.id },
   );
   equal(await see(url), 404);
-  deepEqual(await see(other.url), ['image/png', 'lunch']);
+  deepEqual(await see(other.url), ['image/png', 'soup']);
 
   // Who is left alone replaces photos, but adds none.
   await jun.ask('mutation { resetUser }');

@@ -164,6 +164,10 @@ export const resolvers = {
       // The confirmation got lost.
       if (kinlogId) return wholeList([photoWith(context, globalId('KinlogNode', kinlogId))]);
       const day = checkedDay(input.plainDateString, 'day');
+      const former = database.one<{ id: number }>`
+        SELECT id FROM kinlogs
+        WHERE kind = 'PHOTO' AND coupleId = ${couple.id} AND userId = ${callerId} AND day = ${day}`;
+      if (former) return wholeList([replacePicture(context, input, former)]);
       const id = database.insert`
         INSERT INTO kinlogs (kind, coupleId, userId, day, createdAt, updatedAt)
         VALUES ('PHOTO', ${couple.id}, ${callerId}, ${day}, ${now}, ${now})`;
