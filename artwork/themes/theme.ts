@@ -102,7 +102,7 @@ export const fir = (x: number, y: number, h: number, color: string) =>
   );
 
 /** 375 × 500. Everything at its place. */
-export const furnished = ({ draw }: Theme, without: Place[] = []) =>
+const furnished = ({ draw }: Theme, without: Place[] = []) =>
   all(
     Object.entries(PLACES).map(([place, [x, y]]) =>
       without.includes(place as Place) ? '' : move(x, y, 1, draw[place as Place](0)),

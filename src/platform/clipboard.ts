@@ -1,6 +1,5 @@
-import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { setStringAsync } from 'expo-clipboard';
 
 export const clipboard = {
   copy: (text: string): Promise<boolean> => setStringAsync(text),
-  read: (): Promise<string> => getStringAsync(),
 };

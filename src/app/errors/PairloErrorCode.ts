@@ -2,7 +2,7 @@ import { array, enums, number, optional, pattern, string, type } from 'superstru
 import { isoDateTime } from '#/utils/isoDateTime';
 
 /** Every refusal that the app knows, by the code that the server gives it. */
-export const PAIRLO_ERROR_CODES = {
+const PAIRLO_ERROR_CODES = {
   AU0001: 'INVALID_SESSION_ERROR',
   AU0002: 'INVALID_JWT_TOKEN_ERROR',
   CE0001: 'INTERNAL_SERVER_ERROR',

@@ -4,7 +4,7 @@ import { type GraphQLCustomError, isCustomError, type PairloErrorCode } from './
 
 export type CommonError = { name: string; message: string; stack?: string };
 
-export type CustomErrorResult =
+type CustomErrorResult =
   { isCustomError: true; error: GraphQLCustomError } | { isCustomError: false; error: unknown };
 
 const normalizeError = (

@@ -5,7 +5,7 @@ import { isSameSeal } from '#/features/calendar/seals/sealThemes';
 import type { KinlogTimelineListItem } from './kinlogTimelineListItem';
 import { dayOf, type Kinlog } from './kinlogTimelineListItemUtils';
 
-export type KinlogMarkedDay = MarkedDay & { eventCount: number; photos?: readonly DayPhoto[] };
+type KinlogMarkedDay = MarkedDay & { eventCount: number; photos?: readonly DayPhoto[] };
 
 /** Photos and the pinned entry hold their day, whichever comes first; without them the last entry does. */
 const getMarkedDays = (events: readonly KinlogTimelineListItem[]) => {

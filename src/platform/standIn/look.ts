@@ -11,5 +11,4 @@ export const PHONE = {
   blue: '#0066cc',
   red: '#d70015',
   shade: 'rgba(0, 0, 0, 0.35)',
-  dark: '#1c1c1c',
 };

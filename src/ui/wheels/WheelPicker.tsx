@@ -14,7 +14,7 @@ import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 const ROW_HEIGHT = 38;
 const HEIGHT = 150;
 
-export type WheelOption<Value> = { label: string; value: Value };
+type WheelOption<Value> = { label: string; value: Value };
 
 type Props<Value> = {
   label: string;
