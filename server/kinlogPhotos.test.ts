@@ -1,4 +1,6 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import { connect } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
 import { type Phone, post, serverTest } from './testing.ts';
 
 const png = (text: string) =>
@@ -113,4 +115,32 @@ serverTest('only pictures get in, and only where they were asked for', async (se
   deepEqual(await see(`${mina.url}${path}`), ['image/png', 'first']);
   await server.forward(24);
   equal(await see(`${mina.url}${path}`), 404);
+});
+
+serverTest('a couple keeps its newest thirty pictures that no entry has taken', async (server) => {
+  const { mina, jun } = await server.couple();
+  const breakfast = await create(mina, await upload(mina, 'breakfast'));
+  const { path } = await upload(mina, 'lunch');
+  for (let count = 1; count < 30; count += 1) await askForm(jun);
+  deepEqual(await see(`${mina.url}${path}`), ['image/png', 'lunch']);
+  await askForm(jun);
+  equal(await see(`${mina.url}${path}`), 404);
+  deepEqual(await see(breakfast.url), ['image/png', 'breakfast']);
+});
+
+serverTest('uploads that never end fill no more than a few places', async (server) => {
+  const { mina } = await server.couple();
+  const { host, hostname, port, pathname } = new URL((await askForm(mina)).preSignedPost.url);
+  const begun = Array.from({ length: 6 }, () => {
+    const phone = connect(Number(port), hostname);
+    const size = 20 * 1024 * 1024;
+    phone.write(`POST ${pathname} HTTP/1.1\r\nHost: ${host}\r\nContent-Length: ${size}\r\n\r\n`);
+    return phone;
+  });
+  await wait(100);
+  const own = upload(mina, 'breakfast');
+  equal(await Promise.race([own, wait(300, 'waits')]), 'waits');
+  begun[0]?.destroy();
+  equal((await own).objectId.length, 36);
+  for (const phone of begun) phone.destroy();
 });

@@ -4,7 +4,7 @@ import type { Tables } from '../frame/database.ts';
 import { HttpError } from '../frame/httpError.ts';
 import { globalId } from '../frame/ids.ts';
 import { checkedDay } from '../frame/input.ts';
-import { readBody } from '../frame/json.ts';
+import { readLargeBody, sendInPieces } from '../frame/largeBodies.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Routes } from '../frame/routes.ts';
@@ -29,6 +29,8 @@ export const tables: Tables = {
   'kinlogPhotos-2': 'CREATE INDEX kinlogPhotosByCouple ON kinlogPhotos (coupleId)',
 };
 
+/** What a couple may have beside its entries, counting forms. */
+const LOOSE_LIMIT = 30;
 const FORM_MS = 10 * 60_000;
 const PICTURE_LIMIT = 20 * 1024 * 1024;
 /** What a form wraps around its picture. */
@@ -65,6 +67,13 @@ const pictureIn = (type = '', body: Buffer) => {
   return body.subarray(start, end);
 };
 
+const pieceOf = ({ database }: Context, path: string, start: number, length: number) => {
+  const part = database.one<{ piece: Uint8Array }>`
+    SELECT SUBSTR(content, ${start + 1}, ${length}) AS piece FROM kinlogPhotos WHERE path = ${path}`;
+  if (!part) throw new HttpError(404, 'This picture has just been taken away.');
+  return part.piece;
+};
+
 export const routes: Routes = {
   'POST /v2/kinlog/s3-presigned-post': ({ transact }) =>
     transact((context) => {
@@ -78,6 +87,10 @@ export const routes: Routes = {
       database.change`
         INSERT INTO kinlogPhotos (objectId, coupleId, path, createdAt)
         VALUES (${objectId}, ${couple.id}, ${path}, ${now})`;
+      database.change`
+        DELETE FROM kinlogPhotos WHERE rowid IN (
+          SELECT rowid FROM kinlogPhotos WHERE coupleId = ${couple.id} AND kinlogId IS NULL
+          ORDER BY rowid DESC LIMIT -1 OFFSET ${LOOSE_LIMIT})`;
       return {
         objectId,
         path,
@@ -88,7 +101,7 @@ export const routes: Routes = {
   async [`POST ${PLACE}/*`]({ request, response, url, transact }) {
     const objectId = lastPart(url);
     transact((context) => checkForm(context, objectId));
-    const body = await readBody(request, PICTURE_LIMIT + WRAPPING);
+    const body = await readLargeBody(request, PICTURE_LIMIT + WRAPPING);
     const picture = pictureIn(request.headers['content-type'], body);
     const mimeType = typeOf(picture);
     transact((context) => {
@@ -100,20 +113,22 @@ export const routes: Routes = {
     response.writeHead(204).end();
   },
 
-  [`GET ${PLACE}/*`]: ({ response, url, transact }) => {
+  async [`GET ${PLACE}/*`]({ response, url, transact }) {
     const picture = transact(
-      ({ database }) => database.one<{ mimeType: string; content: Uint8Array }>`
-        SELECT mimeType, content FROM kinlogPhotos
+      ({ database }) => database.one<{ mimeType: string; size: number }>`
+        SELECT mimeType, LENGTH(content) AS size FROM kinlogPhotos
         WHERE path = ${url.pathname} AND content IS NOT NULL`,
     );
     if (!picture) throw new HttpError(404, 'There is no such picture.');
     response.writeHead(200, {
       'content-type': picture.mimeType,
-      'content-length': picture.content.length,
+      'content-length': picture.size,
       'cache-control': 'private, max-age=31536000, immutable',
       'x-content-type-options': 'nosniff',
     });
-    response.end(picture.content);
+    await sendInPieces(response, picture.size, (start, length) =>
+      transact((context) => pieceOf(context, url.pathname, start, length)),
+    );
   },
 };
 
