@@ -1,21 +1,10 @@
 import { useRef, useState } from 'react';
 import { useRelayEnvironment } from 'react-relay';
-import { commitMutation, type IEnvironment } from 'relay-runtime';
 import type { UserSignOutMutation } from '#/__generated__/UserSignOutMutation.graphql';
-import { FaultyAnswerError, SessionEndedError } from '#/app/errors/failures';
+import { SessionEndedError } from '#/app/errors/failures';
+import { commit } from '#/app/graphql/commit';
 import { userSignOutMutation } from '#/operations/user/User';
 import { appUtil } from './appUtil';
-
-const signOut = (environment: IEnvironment) =>
-  new Promise<void>((resolve, reject) => {
-    commitMutation<UserSignOutMutation>(environment, {
-      mutation: userSignOutMutation,
-      variables: {},
-      onCompleted: (_, errors) =>
-        errors?.length ? reject(new FaultyAnswerError(errors[0]?.message)) : resolve(),
-      onError: reject,
-    });
-  });
 
 /** `[logout, isLoading]`. When the server can't be told, the user stays signed in. */
 export const useLogout = () => {
@@ -26,7 +15,10 @@ export const useLogout = () => {
   const run = async () => {
     setIsLoading(true);
     try {
-      await signOut(environment);
+      await commit<UserSignOutMutation>(environment, {
+        mutation: userSignOutMutation,
+        variables: {},
+      });
       await appUtil.endSession();
     } catch (error) {
       if (!(error instanceof SessionEndedError)) throw error;
