@@ -3,8 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { Animated, View } from 'react-native';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName } from '#/app/routes/routeNames';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import type { Product } from '#/features/shop/purchase/sell';
 import { priceFacts } from '#/features/shop/purchase/trackSale';
+import { usePurchase } from '#/features/shop/purchase/usePurchase';
 import { hasNativeDriver } from '#/platform/motion';
 import { Button } from '#/ui/buttons/Button';
 import { useDimensions } from '#/ui/hooks/useDimensions';
@@ -13,7 +17,7 @@ import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
 import { commonUtils } from '#/utils/commonUtils';
-import { useGoldPurchase } from './useGoldPurchase';
+import { useGoldSale } from './useGoldSale';
 
 const RISE = { from: 200, duration: 600 };
 /** There the benefits need the room below the button. */
@@ -21,17 +25,20 @@ const LOW_SCREEN = 700;
 /** A user who only passes by hasn't entered. */
 const ENTERED_AFTER_MS = 500;
 
-type Props = {
-  membership: { readonly id: string; readonly productId: string };
-  isConnected: boolean;
-};
+type Props = { membership: Product; isConnected: boolean };
 
 /** Sells gold to couples that have none. */
 export function GoldFooter({ membership, isConnected }: Props) {
   const { t } = useTranslation();
   const { button500 } = usePairloTheme().theme.main.colors;
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
-  const { product, isProductsLoading, isBusy, handlePurchasePress } = useGoldPurchase(membership);
+  const { pendingPurchase } = usePageParams(ScreenName.GOLD_PURCHASE_PAGE);
+  const { products, isProductsLoading, isBusy, buy } = usePurchase(
+    useGoldSale(membership),
+    pendingPurchase,
+  );
+  // Rubies may have been loaded last.
+  const product = products.find(({ productId }) => productId === membership.productId);
   const price = commonUtils.convertCurrency(product?.localizedPrice ?? '');
   const currency = product?.currency;
 
@@ -62,7 +69,7 @@ export function GoldFooter({ membership, isConnected }: Props) {
         title={t('sp1001.buttonTitle')}
         disabled={isProductsLoading}
         isLoading={isBusy}
-        onPress={handlePurchasePress}
+        onPress={() => buy(membership.productId)}
         style={styles.button}
       />
     </Rising>

@@ -5,10 +5,14 @@ import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.
 import type { PurchaseRubyProductsQuery } from '#/__generated__/PurchaseRubyProductsQuery.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
+import { usePageParams } from '#/app/routes/params';
+import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
+import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { CardGrid } from '#/features/shop/CardGrid';
 import { ListTitle } from '#/features/shop/ListTitle';
 import { priceFacts } from '#/features/shop/purchase/trackSale';
+import { usePurchase } from '#/features/shop/purchase/usePurchase';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { purchaseRubyProductsQuery } from '#/operations/purchase/Purchase';
 import { Alert } from '#/platform/alert';
@@ -23,7 +27,7 @@ import { RubyBuyItemCard } from './RubyBuyItemCard';
 import { RubyItemOperationBox } from './RubyItemOperationBox';
 import { resourceRow } from './resourceRow';
 import { useApplyCompletedAmounts } from './useApplyCompletedAmounts';
-import { useRubyPurchase } from './useRubyPurchase';
+import { useRubySale } from './useRubySale';
 import { WaitingModal } from './WaitingModal';
 
 /** Rubies for real money. */
@@ -34,6 +38,7 @@ export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProduct
     query,
   );
   const { status, ruby } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
+  const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const applyCompletedAmounts = useApplyCompletedAmounts();
 
   const [offer, setOffer] = useState<RubyPackCardData>();
@@ -42,14 +47,24 @@ export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProduct
 
   const completion = useRef<MineralConfirmModalHandle>(null);
   const [bought, setBought] = useState({ amount: 0, heldBack: 0 });
-  const { products, isBusy, buyRubyPack } = useRubyPurchase({
-    rubyProducts: rubyProducts?.edges.flatMap(({ node }) => node ?? []) ?? [],
-    closeOffer,
+  const sale = useRubySale({
+    packs: rubyProducts?.edges.flatMap(({ node }) => node ?? []) ?? [],
     onBought(amount, heldBack) {
       setBought({ amount, heldBack });
       completion.current?.open();
     },
   });
+  const { tab, pendingPurchase } = usePageParams(ScreenName.SHOP_PAGE);
+  const { products, isBusy, buy } = usePurchase(
+    sale,
+    tab === ShopPageTabName.MINERAL ? pendingPurchase : undefined,
+  );
+
+  const buyRubyPack = (productId: string) => {
+    track(EventKey.BUY_CASH_REQUEST, { product_id: productId, couple_premium: isPremiumCouple });
+    closeOffer();
+    buy(productId);
+  };
 
   const openRubyPackPopup = (pack: RubyPackCardData) => {
     if (status !== 'CONNECTED') {

@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useRelayEnvironment } from 'react-relay';
+import { outsideApp } from '#/app/lock/outsideApp';
+import { createUserStore } from '#/app/session/createUserStore';
+import type { StorePurchase } from '#/platform/purchases';
+import { type Product, type Sale, sell } from './sell';
+import { useInAppPurchase } from './useInAppPurchase';
+import { usePendingPurchase } from './usePendingPurchase';
+
+/** One purchase runs at a time, also when its page has been left. */
+const useUnderWay = createUserStore(() => ({ isBusy: false }));
+
+const alone = async (work: () => Promise<void>) => {
+  if (useUnderWay.getState().isBusy) return;
+  useUnderWay.setState({ isBusy: true });
+  await work().finally(() => useUnderWay.setState({ isBusy: false }));
+};
+
+/** Sells for real money. A purchase that was interrupted, or that another page has found, comes first. */
+export const usePurchase = <Sold extends Product>(
+  sale: Sale<Sold>,
+  pendingPurchase: StorePurchase | undefined,
+) => {
+  const environment = useRelayEnvironment();
+  const { isBusy } = useUnderWay();
+  const productIds = sale.products.map(({ productId }) => productId);
+  const { products, isProductsLoading, startPurchase, completePurchase, loadProducts } =
+    useInAppPurchase({
+      productIds,
+      isConsumable: true,
+    });
+
+  const run = (start: () => Promise<StorePurchase | undefined>) =>
+    sell({ environment, sale, start, completePurchase });
+  const buy = (productId: string) =>
+    alone(() =>
+      outsideApp(() => run(() => startPurchase({ productId, productType: sale.productType }))),
+    );
+  usePendingPurchase(pendingPurchase, (purchase) => alone(() => run(async () => purchase)));
+
+  const isFocused = useIsFocused();
+  const isLoaded = products.some(({ productId }) => productIds.includes(productId));
+  const loadAgain = useEffectEvent(() => loadProducts().catch(() => {}));
+  // The page that was in front may have loaded its own.
+  useEffect(() => {
+    if (isFocused && !isLoaded) loadAgain();
+  }, [isFocused, isLoaded]);
+
+  return {
+    products,
+    isProductsLoading,
+    // Another page in front shows it itself.
+    isBusy: isBusy && isFocused,
+    buy,
+  };
+};
