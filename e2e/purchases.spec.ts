@@ -141,3 +141,32 @@ test('pebbles for rubies reach both phones', async ({ mina, jun }) => {
   await expect(counters.nth(0)).toHaveText('500');
   await expect(counters.nth(1)).toHaveText('39');
 });
+
+test('a purchase that nobody can deliver any more keeps nobody from buying', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  await mina.evaluate(() => {
+    const old = { productId: 'app.pairlo.gem_pack_tiny', transactionId: 'old' };
+    localStorage.setItem('phone\\unfinishedPurchases', JSON.stringify([old]));
+  });
+  await button(mina, /^Ruby/).click();
+  await choosePack(mina);
+  const help = mina.getByRole('alertdialog', { name: 'Items have failed to be delivered.' });
+  await help.getByRole('button', { name: 'Close' }).click();
+  await killDuring(mina, 'PurchaseRubyProductMutation', 'lost');
+
+  // The gold page leaves these rubies to the shop, and has its price again afterwards.
+  await button(mina, 'Back').click();
+  await mina.getByRole('tab', { name: 'The two of us' }).click();
+  await button(mina, /Buy Pairlo Gold/).click();
+  await button(mina, 'Purchase Pairlo Gold').click();
+  await help.getByRole('button', { name: 'Close' }).click();
+  await confirm(mina, 'Purchase failed');
+  await confirm(mina, '아이템 구매 통신 오류');
+  await exactly(mina, 'OK').click();
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+  await button(mina, 'Back').click();
+  await expect(mina.getByText('$5.99')).toBeVisible();
+});

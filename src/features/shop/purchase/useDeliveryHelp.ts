@@ -9,7 +9,7 @@ import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/co
 import { getNickname } from '#/operations/couple/partners';
 import { Alert } from '#/platform/alert';
 
-/** For users who have paid and got nothing so far. */
+/** For users who have paid and got nothing so far. Settles once they have closed it, or their mail to support. */
 export const useDeliveryHelp = () => {
   const { t } = useTranslation();
   const coupleInfoLocale = useGlobalStore((state) => state.coupleLocale);
@@ -26,9 +26,14 @@ export const useDeliveryHelp = () => {
       coupleInfoLocale,
     });
   return () =>
-    Alert.alert(
-      t('cashShop.purchaseValidationFailTitle'),
-      t('cashShop.purchaseValidationFailDesc'),
-      [{ text: t('common.close') }, { text: t('common.contact'), onPress: contactSupport }],
+    new Promise<void>((resolve) =>
+      Alert.alert(
+        t('cashShop.purchaseValidationFailTitle'),
+        t('cashShop.purchaseValidationFailDesc'),
+        [
+          { text: t('common.close'), onPress: resolve },
+          { text: t('common.contact'), onPress: () => resolve(contactSupport()) },
+        ],
+      ),
     );
 };

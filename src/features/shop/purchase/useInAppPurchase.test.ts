@@ -8,13 +8,22 @@ const purchaseOf = (productId: string): StorePurchase => ({ productId, transacti
 const small = purchaseOf('app.gem_small');
 const gold = purchaseOf('app.premium');
 
+const offerHelp = jest.fn(async () => {});
 const open = () =>
-  renderHook(() => useInAppPurchase({ productIds: ['app.gem_large'], isConsumable: true })).result;
+  renderHook(() =>
+    useInAppPurchase({
+      productIds: ['app.gem_large'],
+      isConsumable: true,
+      fetchSoldIds: async () => ['app.gem_small', 'app.gem_large', 'app.premium'],
+      offerHelp,
+    }),
+  ).result;
 
 const request = jest.spyOn(purchases, 'request');
 const getUnfinished = jest.spyOn(purchases, 'getUnfinished');
 beforeEach(() => {
   request.mockReset().mockImplementation(async (productId) => purchaseOf(productId));
+  offerHelp.mockClear();
   useQuestions.setState({ questions: [] });
 });
 
@@ -22,7 +31,6 @@ test.each([
   { waiting: [], given: 'app.gem_large', asked: 1, alerts: 0 },
   { waiting: [small, gold], given: small.productId, asked: 0, alerts: 0 },
   { waiting: [gold, small], given: undefined, asked: 0, alerts: 1 },
-  { waiting: [purchaseOf('app.other')], given: undefined, asked: 0, alerts: 0 },
 ])('with $waiting unfinished, a start gives $given', async ({ waiting, given, asked, alerts }) => {
   getUnfinished.mockResolvedValue(waiting);
   const store = open();
@@ -33,6 +41,22 @@ test.each([
   expect(request).toHaveBeenCalledTimes(asked);
   expect(useQuestions.getState().questions).toHaveLength(alerts);
 });
+
+test.each([
+  { waiting: ['app.gem_tiny', 'app.other'], given: 'app.gem_large' },
+  { waiting: ['app.withdrawn', 'app.gem_small'], given: 'app.gem_small' },
+])(
+  'of $waiting, what is sold no more is told once, and $given comes',
+  async ({ waiting, given }) => {
+    getUnfinished.mockResolvedValue(waiting.map(purchaseOf));
+    const store = open();
+    for (const _ of ['first', 'second']) {
+      const wanted = { productId: 'app.gem_large', productType: IAPProductType.GEM };
+      expect(await store.current.startPurchase(wanted)).toMatchObject({ productId: given });
+      expect(offerHelp).toHaveBeenCalledTimes(1);
+    }
+  },
+);
 
 test.each([
   [async () => true, 'complete'],

@@ -6,13 +6,25 @@ type Settings = {
   /** What the page sells. */
   productIds: readonly string[];
   isConsumable: boolean;
+  /** Gives the store ids of all that the server sells, on any page. */
+  fetchSoldIds: () => Promise<readonly string[]>;
+  /** Tells the user of what was paid and can't be delivered, as the server sells it no more. */
+  offerHelp: () => Promise<void>;
 };
+
+/** Undeliverable purchases of which the user has been told since the app's start. */
+const toldOf = new Set<string>();
 
 /**
  * Sells what the phone's store has, in this order: the user pays, the server grants, the purchase is finished. What
  * was interrupted stays unfinished, and comes back with the next start in place of a new purchase.
  */
-export const useInAppPurchase = ({ productIds, isConsumable }: Settings) => {
+export const useInAppPurchase = ({
+  productIds,
+  isConsumable,
+  fetchSoldIds,
+  offerHelp,
+}: Settings) => {
   const { isConnected, products } = useStore();
   const [isProductsLoading, setIsProductsLoading] = useState(false);
   const isLoading = useRef(false);
@@ -40,8 +52,19 @@ export const useInAppPurchase = ({ productIds, isConsumable }: Settings) => {
     if (isConnected) loadFirst();
   }, [isConnected]);
 
+  const findUnfinished = async () => {
+    const unfinished = await purchases.getUnfinished();
+    if (unfinished.length === 0) return;
+    const soldIds = await fetchSoldIds();
+    const isSold = ({ productId }: StorePurchase) => soldIds.includes(productId);
+    const news = unfinished.filter((one) => !isSold(one) && !toldOf.has(one.transactionId));
+    for (const { transactionId } of news) toldOf.add(transactionId);
+    if (news.length > 0) await offerHelp();
+    return unfinished.find(isSold);
+  };
+
   const buyOrResume = async (productId: string, productType: IAPProductType) => {
-    const [purchase] = await purchases.getUnfinished();
+    const purchase = await findUnfinished();
     return purchase
       ? processPurchaseNavigation({ productType, purchase })
       : purchases.request(productId);

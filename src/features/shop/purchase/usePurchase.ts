@@ -4,7 +4,9 @@ import { useRelayEnvironment } from 'react-relay';
 import { outsideApp } from '#/app/lock/outsideApp';
 import { createUserStore } from '#/app/session/createUserStore';
 import type { StorePurchase } from '#/platform/purchases';
+import { fetchSoldIds } from './fetchSoldIds';
 import { type Product, type Sale, sell } from './sell';
+import { useDeliveryHelp } from './useDeliveryHelp';
 import { useInAppPurchase } from './useInAppPurchase';
 import { usePendingPurchase } from './usePendingPurchase';
 
@@ -29,6 +31,8 @@ export const usePurchase = <Sold extends Product>(
     useInAppPurchase({
       productIds,
       isConsumable: true,
+      fetchSoldIds: () => fetchSoldIds(environment),
+      offerHelp: useDeliveryHelp(),
     });
 
   const run = (start: () => Promise<StorePurchase | undefined>) =>
