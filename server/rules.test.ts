@@ -119,12 +119,14 @@ serverTest('input that breaks a rule is refused and changes nothing', async ({ p
     { nickname: 'Mina', birth: '19990131' },
     { birth: '20230229' },
     { birth: '99990101' },
+    { birth: '18991231' },
     { birth: '1999-01-31' },
     { bloodType: 'C' },
   ];
   for (const input of refused) {
     equal((await mina.ask(update, { input })).code, 'CF0001', JSON.stringify(input));
   }
+  equal((await mina.introduce({ startDate: '00010101' })).code, 'CF0001');
   const families = '👨‍👩‍👧‍👦'.repeat(NICKNAME_MAX_LENGTH);
   deepEqual((await mina.ask(update, { input: { nickname: families } })).data.updateUser.subset, {
     nickname: families,

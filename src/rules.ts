@@ -96,6 +96,9 @@ export const HISTORY_DAYS = 30;
 
 // ---------------------------------------------------------------- the couple
 
+/** Of birthdays and of the day on which two came together. */
+export const EARLIEST_YEAR = 1900;
+
 /** Days in which a couple that parted can come back, without gold and with it. */
 export const BASIC_RECOVERY_PERIOD = 30;
 export const PREMIUM_RECOVERY_PERIOD = 90;

@@ -1,6 +1,10 @@
 import { randomInt } from 'node:crypto';
+import { EARLIEST_YEAR } from '../../src/rules.ts';
+import { DAY } from '../frame/clock.ts';
+import { startOfDay } from '../frame/days.ts';
 import type { Move } from '../frame/domain.ts';
-import { checkedPastDay, onlyField } from '../frame/input.ts';
+import { checkedDay, onlyField } from '../frame/input.ts';
+import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import {
@@ -26,6 +30,15 @@ const unusedCode = (context: Context): string => {
   const code = Array.from({ length: 8 }, letter).join('');
   const isTaken = context.database.one`SELECT 1 FROM couples WHERE uniqueCode = ${code}`;
   return isTaken ? unusedCode(context) : code;
+};
+
+/** A day of their lives, as the app's wheels offer it. Phones east of here are up to a day ahead. */
+export const checkedPastDay = (day: string, name: string, now: Date) => {
+  const date = startOfDay(checkedDay(day, name));
+  if (date.getUTCFullYear() < EARLIEST_YEAR || date.getTime() > now.getTime() + DAY) {
+    throw new Refusal(`The ${name} lies too far back or in the future.`);
+  }
+  return day;
 };
 
 /** The couple that everybody begins with, alone. */

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { NICKNAME_MAX_LENGTH } from '../../src/rules.ts';
 import { DAY } from '../frame/clock.ts';
 import { hashOf } from '../frame/hash.ts';
-import { checkedPastDay, checkedText, onlyField } from '../frame/input.ts';
+import { checkedText, onlyField } from '../frame/input.ts';
 import { once } from '../frame/once.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
@@ -16,7 +16,7 @@ import {
   membersOf,
   type User,
 } from './caller.ts';
-import { foundCouple } from './couples.ts';
+import { checkedPastDay, foundCouple } from './couples.ts';
 import { refreshPartner } from './pushes.ts';
 import { type Provider, verifySocialToken } from './social.ts';
 

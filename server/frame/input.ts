@@ -1,5 +1,4 @@
 import { hasVisibleLetter } from '../../src/utils/hasVisibleLetter.ts';
-import { DAY } from './clock.ts';
 import { startOfDay } from './days.ts';
 import { Refusal } from './refusal.ts';
 
@@ -27,14 +26,6 @@ export const checkedText = (text: string, name: string, limit = LONGEST) => {
 export const checkedDay = (day: string, name: string) => {
   if (Number.isNaN(startOfDay(day).getTime())) {
     throw new Refusal(`The ${name} is no day of the form yyyyMMdd.`);
-  }
-  return day;
-};
-
-/** A day that has come. Phones east of here are up to a day ahead. */
-export const checkedPastDay = (day: string, name: string, now: Date) => {
-  if (startOfDay(checkedDay(day, name)).getTime() > now.getTime() + DAY) {
-    throw new Refusal(`The ${name} lies in the future.`);
   }
   return day;
 };

@@ -1,9 +1,8 @@
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { min } from 'date-fns/min';
+import { EARLIEST_YEAR } from '#/rules';
 
 export type DatePart = 'year' | 'month' | 'day';
-
-const EARLIEST_YEAR = 1900;
 
 const upTo = (last: number, first = 1) =>
   Array.from({ length: last - first + 1 }, (_, index) => first + index);
@@ -13,7 +12,7 @@ export const datePartsBeside = (date: Date, latest: Date): Record<DatePart, numb
   const isLatestYear = date.getFullYear() === latest.getFullYear();
   const isLatestMonth = isLatestYear && date.getMonth() === latest.getMonth();
   return {
-    year: upTo(latest.getFullYear(), Math.min(EARLIEST_YEAR, date.getFullYear())),
+    year: upTo(latest.getFullYear(), EARLIEST_YEAR),
     month: upTo(isLatestYear ? latest.getMonth() + 1 : 12),
     day: upTo(isLatestMonth ? latest.getDate() : getDaysInMonth(date)),
   };
