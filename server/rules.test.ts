@@ -1,4 +1,4 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual, equal, match } from 'node:assert/strict';
 import { ANSWER_LIMITS, DAILY_PEBBLES, NICKNAME_MAX_LENGTH } from '../src/rules.ts';
 import { post, serverTest } from './testing.ts';
 
@@ -168,6 +168,16 @@ serverTest('nobody keeps the server busy with one short request', async ({ phone
     Array.from({ length: count }, (_, index) => text.replace('*', `a${index}`)).join(' ');
   const list = '*: qnas(first: 5) { count: __typename }';
   equal((await mina.ask(`{ ${names(3, list)} }`)).code, undefined);
+  const couple =
+    'couple { id status pebble ruby startDate uniqueCode createdAt me { id } partner { id } }';
+  const month = `kinlogs(input: { rangePlainDateString: {} }) { edges { node { ${names(3, `*: ${couple}`)} } } }`;
+  const chain = Array.from(
+    { length: 300 },
+    (_, index) =>
+      `fragment F${index} on UserNode {
+        subset { ... on ActiveUserSubset { couple { me { ...F${index + 1} } } } }
+      }`,
+  ).join(' ');
   const refused = [
     `{ ${names(4, list)} }`,
     `{ ${names(4, '...*')} } ${names(
@@ -178,9 +188,13 @@ serverTest('nobody keeps the server busy with one short request', async ({ phone
     '{ me { ...Loop } } fragment Loop on UserNode { id ...Loop }',
     `{ me { ${'id '.repeat(2001)} } }`,
     '{ objetThemes { edges { node { items { theme { items { theme { items { id } } } } } } } } }',
+    `{ ${names(3, `*: ${month}`)} }`,
+    `{ me { ...F0 } } ${chain} fragment F300 on UserNode { id }`,
     '{ __schema { types { fields { name } } } }',
   ];
   for (const query of refused) equal((await mina.ask(query)).code, 'CF0001', query);
+  const deep = { query: `{ ${'...{'.repeat(4000)} id ${'}'.repeat(4000)} }` };
+  match(await (await post(`${mina.url}/graphql`, deep)).text(), /too much at once/);
 });
 
 serverTest('thousands of days at once are refused before anybody looks at them', async (server) => {

@@ -8,7 +8,7 @@ import {
   validate,
 } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
-import { asksTooMuch } from './queryLimit.ts';
+import { asksTooMuch, DEPTH_LIMIT } from './queryLimit.ts';
 
 /** In words and signs. The app's largest document has some 500. */
 const LONGEST = 10_000;
@@ -19,20 +19,33 @@ const LONGEST_KEPT = 8000;
 
 const rules = [...specifiedRules, NoSchemaIntrospectionCustomRule];
 
+const tooMuch = () => new GraphQLError('This request asks for too much at once.');
+
+/** Nobody can read what is nested thousands deep. */
+const isTooDeep = (text: string) => {
+  let depth = 0;
+  for (const [sign] of text.matchAll(/[{}[\]]/g)) {
+    depth += sign === '{' || sign === '[' ? 1 : -1;
+    if (depth > DEPTH_LIMIT) return true;
+  }
+  return false;
+};
+
+const read = (text: string) => {
+  if (isTooDeep(text)) throw tooMuch();
+  return parse(text, { noLocation: true, maxTokens: LONGEST });
+};
+
 /** The usual rules compare each field with each other one, so they come second. */
 const errorsIn = (schema: GraphQLSchema, document: DocumentNode) =>
-  asksTooMuch(schema, document)
-    ? [new GraphQLError('This request asks for too much at once.')]
-    : validate(schema, document, rules);
+  asksTooMuch(schema, document) ? [tooMuch()] : validate(schema, document, rules);
 
 /** Reads documents and checks them; the app's own but once. */
 export const readDocuments = (): Plugin => {
   const valid = new Map<string, DocumentNode>();
   return {
     onParse({ setParseFn }) {
-      setParseFn(
-        (text: string) => valid.get(text) ?? parse(text, { noLocation: true, maxTokens: LONGEST }),
-      );
+      setParseFn((text: string) => valid.get(text) ?? read(text));
     },
     onValidate({ params, context, setResult }) {
       const text = context.params.query ?? '';

@@ -14,11 +14,16 @@ import {
 
 /** In fields and fragments, as the answer holds them. The app's largest document has some 500. */
 const SIZE_LIMIT = 2000;
+/** Of fields within fields. The app's documents go down to 9. */
+export const DEPTH_LIMIT = 100;
 /** How often one selection may ask for the same field under other names. The app needs two. */
 const NAME_LIMIT = 3;
-/** In fields of the answer, if each list holds as many records as this. The app asks for 21,000. */
+/** In fields of the answer, if its lists are as long as this. The app asks for 32,000. */
 const WEIGHT_LIMIT = 50_000;
 const LIST_LENGTH = 20;
+/** These come whole, from one day to another: a month of those who write a lot. */
+const LONG_LIST_LENGTH = 500;
+const LONG_LISTS = ['CalendarConnection', 'KinlogConnection'];
 
 type Selected = {
   set: SelectionSetNode;
@@ -29,6 +34,9 @@ type Selected = {
 
 const resultOf = (type: GraphQLNamedType | undefined, field: string) =>
   isObjectType(type) || isInterfaceType(type) ? type.getFields()[field]?.type : undefined;
+
+const lengthIn = (type: GraphQLNamedType | undefined) =>
+  LONG_LISTS.includes(type?.name ?? '') ? LONG_LIST_LENGTH : LIST_LENGTH;
 
 /** A short request can ask for millions of fields: by fragments, by many names, or by a list that holds itself. */
 export const asksTooMuch = (schema: GraphQLSchema, { definitions }: DocumentNode) => {
@@ -41,7 +49,8 @@ export const asksTooMuch = (schema: GraphQLSchema, { definitions }: DocumentNode
   let weight = 0;
 
   /** Looks at selections as one, as the answer holds them, their fragments included. */
-  const isTooMuch = (selected: Selected[]): boolean => {
+  const isTooMuch = (selected: Selected[], depth = 1): boolean => {
+    if (depth > DEPTH_LIMIT) return true;
     const inner = new Map<string, Selected[]>();
     const names = new Map<string, Set<string>>();
     const spread = new Set<string>();
@@ -54,7 +63,7 @@ export const asksTooMuch = (schema: GraphQLSchema, { definitions }: DocumentNode
       weight += times;
       if (set) {
         const result = resultOf(type, name.value);
-        const length = isListType(getNullableType(result)) ? LIST_LENGTH : 1;
+        const length = isListType(getNullableType(result)) ? lengthIn(type) : 1;
         const same = inner.get(ownName) ?? [];
         same.push({ set, type: getNamedType(result), times: times * length });
         inner.set(ownName, same);
@@ -83,7 +92,7 @@ export const asksTooMuch = (schema: GraphQLSchema, { definitions }: DocumentNode
         }
       }
     }
-    return [...inner.values()].some(isTooMuch);
+    return [...inner.values()].some((same) => isTooMuch(same, depth + 1));
   };
 
   return definitions.some((definition) => {
