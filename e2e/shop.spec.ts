@@ -45,3 +45,28 @@ test('the shop leads to more pebbles, and what one partner earns the other can s
   await mina.getByRole('link', { name: 'Shall we redecorate?' }).click();
   await expect(mina).toHaveURL(/interior$/);
 });
+
+test('the tabs of the shop stay in place while its banner loads', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  let answer = () => {};
+  await mina.route('**/graphql', async (route) => {
+    if (route.request().postData()?.includes('InternalAdQuery'))
+      await new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+    await route.continue();
+  });
+  const banner = mina.getByRole('link', { name: 'Shall we redecorate?' });
+  const place = async () => (await tab(mina, 'Resources').boundingBox())?.y;
+
+  await mina.getByRole('button', { name: /^Ruby/ }).click();
+  await expect(mina.getByRole('button', { name: /^77 rubies/ })).toBeVisible();
+  const before = await place();
+  answer();
+  await expect(banner).toBeVisible();
+  expect(await place()).toBe(before);
+
+  // Another visit begins with it.
+  await mina.reload();
+  await expect(banner).toBeVisible();
+});

@@ -32,6 +32,7 @@ export const STORAGE = {
   HAS_RANDOM_PET_MEAL_BEEN_USED: 'hasRandomPetMealBeenUsed',
   IS_ANDROID_NOTI_SETUP_FINISHED: 'isAndroidNotiSetupFinished',
   CALENDAR_STACK_INITIAL_PAGE: 'calendarStackInitialPage',
+  HOUSE_BANNER: 'houseBanner',
 } as const;
 
 /** What outlives a session on this phone. */
