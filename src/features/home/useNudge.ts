@@ -10,8 +10,9 @@ import { useMutation } from '#/app/graphql/useMutation';
 import { STARTING_FORK_COUNT, useForkNotification } from '#/app/hooks/useForkNotification';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { showInterstitial } from '#/features/ads/showInterstitial';
+import { trackInterstitial } from '#/features/ads/trackInterstitial';
+import { useInterstitial } from '#/features/ads/useInterstitial';
 import { qnaForkMutation } from '#/operations/qna/Qna';
-import { createAd } from '#/platform/ads';
 import { showSnackbar } from '#/platform/snackbar';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
@@ -82,21 +83,18 @@ export const useNudge = ({ partnerName, qnaNumber, showFallbackAd }: Options) =>
   };
 };
 
-/** One full-screen ad, fetched as soon as it is needed. */
 const useNudgeAd = (isNeeded: boolean) => {
-  const [ad] = useState(() => createAd('interstitial', ADMOB_ID.FORK_FULLSCREEN_ID));
+  const ad = useInterstitial(ADMOB_ID.FORK_FULLSCREEN_ID, isNeeded);
   const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => ad.subscribe(({ type }) => setHasFailed(type === 'error')), [ad]);
-  useEffect(() => {
-    if (isNeeded) ad.load();
-  }, [isNeeded, ad]);
 
   return {
     hasFailed,
     /** Tells whether there was one to show. */
     show() {
       if (!ad.isLoaded) return false;
-      showInterstitial(ad, NUDGE_AD_PROPERTIES);
+      showInterstitial(ad);
+      trackInterstitial(NUDGE_AD_PROPERTIES);
       return true;
     },
   };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useInterstitial } from '#/features/ads/useInterstitial';
 import { scheduleUtils } from '#/features/calendar/scheduleUtils';
-import { createAd } from '#/platform/ads';
 import { useKinlogInputDiaryStore } from './useKinlogInputDiaryStore';
 
 /** Holds the ad that may follow a saved entry, and tells of the entry once nothing covers the page. */
@@ -10,7 +10,7 @@ export function KinlogInputDiaryAdsEffector() {
   const { coupleLocale, isPremiumCouple } = useGlobalStore();
   const { snackBarKinlogEvents, initializeSnackBarKinlogEvents, initializeAdActions } =
     useKinlogInputDiaryStore();
-  const [ad] = useState(() => createAd('interstitial', ADMOB_ID.KINLOG_CREATE_FULL));
+  const ad = useInterstitial(ADMOB_ID.KINLOG_CREATE_FULL, !isPremiumCouple);
   const [isClosed, setIsClosed] = useState(false);
 
   useEffect(() => {
@@ -21,10 +21,8 @@ export function KinlogInputDiaryAdsEffector() {
   }, [ad, initializeAdActions]);
 
   useEffect(() => {
-    if (isPremiumCouple) return;
-    setIsClosed(false);
-    ad.load();
-  }, [ad, isPremiumCouple]);
+    if (!isPremiumCouple) setIsClosed(false);
+  }, [isPremiumCouple]);
 
   useEffect(() => {
     if (!snackBarKinlogEvents || !(isPremiumCouple || isClosed)) return;

@@ -8,6 +8,7 @@ import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { trackInterstitial } from '#/features/ads/trackInterstitial';
 import { scheduleUtils } from '#/features/calendar/scheduleUtils';
 import { useKinlogSealsQuery } from '#/features/calendar/seals/useKinlogSealsQuery';
 import {
@@ -28,9 +29,7 @@ let savedCount = 0;
 const showAdSometimes = () => {
   if (!useGlobalStore.getState().isPremiumCouple && savedCount % 2 === 0) {
     useKinlogInputDiaryStore.getState().showAd?.();
-    const ad = { ad_type: 'stochastic', previous_screen: 'upload_kinlog' };
-    track(EventKey.AD_PAGEVIEW, ad);
-    track(EventKey.AD_WATCH_SUCCESS, ad);
+    trackInterstitial({ ad_type: 'stochastic', previous_screen: 'upload_kinlog' });
   }
   savedCount += 1;
 };

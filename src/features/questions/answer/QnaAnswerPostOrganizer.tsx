@@ -10,7 +10,7 @@ import { DEFAULT_DATE } from '#/app/config/constants';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { useAppState } from '#/app/hooks/useAppState';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { useAdAfterSaving } from '#/features/ads/useAdAfterSaving';
+import { useInterstitial } from '#/features/ads/useInterstitial';
 import { couple_MeAndPartnerFragment, coupleQuery } from '#/operations/couple/Couple';
 import { getNickname, isActiveUser } from '#/operations/couple/partners';
 import { qnaFragment, qnaQuery } from '#/operations/qna/Qna';
@@ -23,6 +23,7 @@ import { EmotionSelectionSheet } from './EmotionSelectionSheet';
 import { LongerAnswerOffer } from './LongerAnswerOffer';
 import { QnaAnswerOrganizer } from './QnaAnswerOrganizer';
 import { QnaConfirmAnswerModalOrganizer } from './QnaConfirmAnswerModalOrganizer';
+import { showAnswerAd } from './showAnswerAd';
 import { useAnswer } from './useAnswer';
 import { useAnswerSaving } from './useAnswerSaving';
 
@@ -55,13 +56,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
 
   const answer = useAnswer(question);
   const [save, isSubmitting] = useAnswerSaving(question, answer);
-  const { isAdLoaded, showAd } = useAdAfterSaving({
-    adId: ADMOB_ID.ANSWER_FULLSCREEN_ID,
-    isWanted: !isPremiumCouple,
-    previousScreen: 'upload_qna',
-    action: 'qna_interstitial',
-    pauseMs: 300,
-  });
+  const ad = useInterstitial(ADMOB_ID.ANSWER_FULLSCREEN_ID, !isPremiumCouple);
 
   const textInput = useRef<TextInputInstance>(null);
   const [sheet, setSheet] = useState<EmotionSheetState>(answer.emotion ? 'DISABLE' : 'OPEN');
@@ -127,14 +122,14 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
       !isPremiumCouple &&
       new Date(createdAt) >= new Date(DEFAULT_DATE.REWARD_AD_FROM) &&
       !answer.isLimitRaised &&
-      isAdLoaded();
+      ad.isLoaded;
 
     save(
       { text: answer.text, emotion: answer.emotion },
       {
         onSaved: async () => {
           answer.deleteDraft();
-          if (isAdDue && !isClosed.current) await showAd();
+          if (isAdDue && !isClosed.current) await showAnswerAd(ad);
           close();
         },
         onError: () =>

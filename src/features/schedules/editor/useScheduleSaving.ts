@@ -1,5 +1,5 @@
 import { min } from 'date-fns/min';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { CalendarCreateMutation } from '#/__generated__/CalendarCreateMutation.graphql';
 import type { CalendarUpdateMutation } from '#/__generated__/CalendarUpdateMutation.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
@@ -8,6 +8,7 @@ import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useInterstitial } from '#/features/ads/useInterstitial';
 import { type CalendarEvent, scheduleUtils } from '#/features/calendar/scheduleUtils';
 import type { Seal } from '#/features/calendar/seals/sealThemes';
 import { useKinlogSealsQuery } from '#/features/calendar/seals/useKinlogSealsQuery';
@@ -15,7 +16,6 @@ import { showKinlogAd } from '#/features/schedules/showKinlogAd';
 import type { Schedule } from '#/features/schedules/useSchedules';
 import { calendarCreateMutation, calendarUpdateMutation } from '#/operations/calendar/Calendar';
 import { calendarCreateUpdater } from '#/operations/calendar/calendarCreateUpdater';
-import { createAd } from '#/platform/ads';
 import { googleAnalytics } from '#/platform/analytics';
 
 const AFTER_CLOSING_MS = 1000;
@@ -36,11 +36,8 @@ export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
   const [update] = useMutation<CalendarUpdateMutation>(calendarUpdateMutation);
   const [isSaving, setIsSaving] = useState(false);
 
-  const [ad] = useState(() => createAd('interstitial', ADMOB_ID.KINLOG_CREATE_FULL));
-  const loadAd = useEffectEvent(() => {
-    if (!isPremiumCouple && getAdExposure()) ad.load();
-  });
-  useEffect(() => loadAd(), []);
+  const [isAdWanted] = useState(() => !isPremiumCouple && getAdExposure());
+  const ad = useInterstitial(ADMOB_ID.KINLOG_CREATE_FULL, isAdWanted);
 
   const onError = (error: Error) => {
     setIsSaving(false);

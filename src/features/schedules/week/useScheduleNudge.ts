@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { CalendarForkMutation } from '#/__generated__/CalendarForkMutation.graphql';
 import { MAX_FORK_COUNT } from '#/app/config/constants';
@@ -7,9 +6,9 @@ import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useForkNotification } from '#/app/hooks/useForkNotification';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useInterstitial } from '#/features/ads/useInterstitial';
 import { showKinlogAd } from '#/features/schedules/showKinlogAd';
 import { calendarForkMutation } from '#/operations/calendar/Calendar';
-import { createAd } from '#/platform/ads';
 import { showSnackbar } from '#/platform/snackbar';
 
 /** Reminds the partner of a schedule. Without gold, every ten nudges cost an ad. */
@@ -30,10 +29,7 @@ export const useScheduleNudge = (partner: string) => {
 
   const isUsedUp = forkCount >= MAX_FORK_COUNT;
   const needsAd = isUsedUp && !isPremiumCouple;
-  const [ad] = useState(() => createAd('interstitial', ADMOB_ID.KINLOG_FORK_FULL));
-  useEffect(() => {
-    if (needsAd) ad.load();
-  }, [needsAd, ad]);
+  const ad = useInterstitial(ADMOB_ID.KINLOG_FORK_FULL, needsAd);
 
   const press = (id: string) => {
     if (!isUsedUp) fork(id);
