@@ -43,7 +43,7 @@ test('the shop leads to more pebbles, and what one partner earns the other can s
   await mina.getByRole('button', { name: 'Close' }).click();
 
   await mina.getByRole('link', { name: 'Shall we redecorate?' }).click();
-  await expect(mina).toHaveURL(/interior$/);
+  await expect(mina).toHaveURL(`${mina.origin}/interior`);
 });
 
 test('the tabs of the shop stay in place while its banner loads', async ({ mina, jun }) => {

@@ -14,6 +14,7 @@ import {
 } from 'superstruct';
 import { create } from 'zustand';
 import { askForSettings, onConnectionReturn } from './connection';
+import { phoneStorage } from './phoneStorage';
 
 /** What is missing or of another kind falls back to its default. */
 const setting = <Value, Schema>(struct: Struct<Value, Schema>, byDefault: Value) =>
@@ -39,9 +40,27 @@ const phoneSettings = type({
 });
 export type PhoneSettings = Infer<typeof phoneSettings>;
 
+const SWITCHES = 'switches';
+
+/** What was switched on last. The pages that there are depend on it, and the first one shows before any answer. */
+const readSwitches = (): Partial<PhoneSettings> => {
+  try {
+    return JSON.parse(phoneStorage.getString(SWITCHES) ?? '{}');
+  } catch {
+    return {};
+  }
+};
+const keepSwitches = ({ flags, experiments }: PhoneSettings) => {
+  try {
+    phoneStorage.set(SWITCHES, JSON.stringify({ flags, experiments }));
+  } catch {
+    // A full phone starts with the former ones.
+  }
+};
+
 /** What the outside services answer on this phone: the server's settings file. */
 export const useSettings = create<PhoneSettings & { isLoaded: boolean }>(() => ({
-  ...read({}, phoneSettings),
+  ...read(readSwitches(), phoneSettings),
   isLoaded: false,
 }));
 
@@ -50,7 +69,9 @@ const POLLING_INTERVAL_MS = 300_000;
 const refresh = async () => {
   try {
     const answer = await askForSettings();
-    useSettings.setState({ ...read(await answer.json(), phoneSettings), isLoaded: true });
+    const settings = read(await answer.json(), phoneSettings);
+    useSettings.setState({ ...settings, isLoaded: true });
+    keepSwitches(settings);
     setTimeout(refresh, POLLING_INTERVAL_MS);
   } catch {
     onConnectionReturn(refresh);

@@ -1,0 +1,39 @@
+import { FeatureFlagKey } from '../src/app/flags/keys.ts';
+import { expect, test } from './phones.ts';
+import { ask, changeSettings, openQuestion, signUp } from './steps.ts';
+
+test('a page comes back after a reload, or else the page below it', async ({ mina }) => {
+  await signUp(mina, 'Mina');
+  for (const [path, text] of [
+    ['/home/alarm', '30 pebbles to begin with'],
+    ['/couple-profile/settings', 'Couple Connection'],
+    ['/bag', "You don't have any items."],
+  ] as const) {
+    await mina.goto(mina.origin + path);
+    await expect(mina.getByText(text)).toBeVisible();
+    await expect(mina).toHaveURL(mina.origin + path);
+  }
+
+  await mina.getByRole('button', { name: 'Close' }).click();
+  await openQuestion(mina);
+  await expect(mina).toHaveURL(`${mina.origin}/home/-/qna-swipe-list`);
+  await mina.reload();
+  await expect(mina).toHaveURL(`${mina.origin}/home`);
+});
+
+test('each tab opens in a browser tab of its own, also the one that few couples have', async ({
+  mina,
+}) => {
+  await signUp(mina, 'Mina');
+  await changeSettings(mina, { flags: { [FeatureFlagKey.KinlogRenewal]: false } });
+  await ask(mina, 'mutation { updateCouple(input: { locale: FR }) { id } }');
+  await mina.reload();
+  const tabs = mina.getByRole('tab');
+  await expect(tabs.nth(2)).toHaveAttribute('href', '/diary-tab');
+  for (const [index, path] of ['home', 'questions', 'diary-tab', 'couple-profile'].entries()) {
+    await expect(tabs.nth(index)).toHaveAttribute('href', `/${path}`);
+    await mina.goto(`${mina.origin}/${path}`);
+    await expect(tabs.nth(index)).toHaveAttribute('aria-selected', 'true');
+    await expect(mina).toHaveURL(`${mina.origin}/${path}`);
+  }
+});
