@@ -3,7 +3,8 @@ export const ITEM_ROW = {
   flexDirection: 'row',
   alignItems: 'center',
   gap: 14,
-  height: 72,
+  minHeight: 72,
   marginHorizontal: 20,
+  paddingVertical: 6,
 } as const;
 export const ITEM_LIST = { paddingTop: 6, paddingBottom: 40 } as const;
