@@ -150,7 +150,6 @@ serverTest(
         },
       },
     );
-    await mina.ask('mutation { initPairloTime(input: { hour: 12, minute: 0 }) { id } }');
     const ticket = await ticketOf(jun, 'PAIRLO_TIME_TICKET');
     const changeTo = (pairloTimeId: string) =>
       mina.ask(
@@ -163,7 +162,9 @@ serverTest(
       (slot: { isSettable: boolean }) => !slot.isSettable,
     );
 
-    // Nobody pays for the time that they have.
+    // Nobody pays for their first time, nor for the one that they have.
+    equal((await changeTo(soldOut.id)).code, 'CF0001');
+    await mina.ask('mutation { initPairloTime(input: { hour: 12, minute: 0 }) { id } }');
     equal((await changeTo((await time()).id)).code, 'CF0001');
     equal((await changeTo(Buffer.from('PairloTimeNode:7').toString('base64'))).code, 'CF0001');
     equal((await changeTo(soldOut.id)).code, undefined);

@@ -80,6 +80,7 @@ export const resolvers = {
       const couple = coupleOf(context);
       const minutes = Number(recordId('PairloTimeNode', input.pairloTimeId));
       const slot = checkedSlot(Math.floor(minutes / 60), minutes % 60);
+      if (couple.pairloTime === null) throw new Refusal('The first question time is free.');
       if (couple.pairloTime === slot) throw new Refusal('This is your question time already.');
       const item = spendTicket(context, couple, input.id, 'PAIRLO_TIME_TICKET');
       setPairloTime(context, couple, slot);

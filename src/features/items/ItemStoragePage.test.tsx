@@ -2,6 +2,7 @@ import { act, screen, within } from '@testing-library/react';
 import { getRequest } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import '#/locales/i18n';
+import { navigationRef } from '#/app/routes/navigationRef';
 import { press, showPage } from '#/app/showPage.testing';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { itemsQuery } from '#/operations/item/Item';
@@ -14,18 +15,23 @@ const ticket = (type: string, changes: object = {}) => ({
 });
 type Ticket = ReturnType<typeof ticket>;
 
-const answers = (tickets: Ticket[], answerStatus = 'BOTH') => ({
-  CoupleNode: () => ({ id: 'couple', pebble: 5, ruby: 5 }),
+const answers = (tickets: Ticket[], { answerStatus = 'BOTH', ...couple }: Changes = {}) => ({
+  CoupleNode: () => ({ id: 'couple', pebble: 5, ruby: 5, ...couple }),
   ItemConnection: () => ({ edges: tickets }),
   QnaConnection: () => ({ edges: [{ node: { id: 'q1', number: 1, answerStatus } }] }),
 });
 
+type Changes = { answerStatus?: string; pairloTime?: object | null };
+
 /** Opens the bag, and answers each of its queries once. */
-const open = async (tickets: Ticket[], answerStatus?: string) => {
-  const server = await showPage({ ITEM_STORAGE_PAGE: ItemStoragePage });
+const open = async (tickets: Ticket[], changes?: Changes) => {
+  const server = await showPage({
+    ITEM_STORAGE_PAGE: ItemStoragePage,
+    PAIRLO_TIME_PAGE: () => null,
+  });
   for (const query of [coupleQuery, itemsQuery, qnasQuery]) {
     const operation = server.findOperation(({ request }) => request.node === getRequest(query));
-    const data = MockPayloadGenerator.generate(operation, answers(tickets, answerStatus));
+    const data = MockPayloadGenerator.generate(operation, answers(tickets, changes));
     await act(async () => server.resolve(operation.request.node, data));
   }
   return server;
@@ -49,12 +55,23 @@ test('each kind has its words, unless the server has its own', async () => {
 test.each(['NOBODY', 'ONLY_ME', 'ONLY_PARTNER'])(
   'no question while %s has answered',
   async (status) => {
-    await open([ticket('QNA_TICKET')], status);
+    await open([ticket('QNA_TICKET')], { answerStatus: status });
     await press('button', 'Use');
     const popup = within(screen.getByRole('dialog'));
     expect(popup.getByRole('button', { name: "Can't use" })).toHaveProperty('disabled', true);
   },
 );
+
+test.each([
+  { pairloTime: null, isTicketUsed: false },
+  { pairloTime: { id: 'noon', hour: 12, minute: 0 }, isTicketUsed: true },
+])('a ticket changes a time, and leaves the first choice free: %j', async (row) => {
+  const { pairloTime, isTicketUsed } = row;
+  await open([ticket('PAIRLO_TIME_TICKET')], { pairloTime });
+  await press('button', 'Use');
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  expect([name, Boolean(params)]).toEqual(['PAIRLO_TIME_PAGE', isTicketUsed]);
+});
 
 test('a stack of question tickets loses one, and the next must wait', async () => {
   const server = await open([ticket('QNA_TICKET', { count: 3 })]);

@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { PreloadedQuery } from 'react-relay';
+import { type PreloadedQuery, useFragment } from 'react-relay';
+import type { CouplePairloTimeFragment$key } from '#/__generated__/CouplePairloTimeFragment.graphql';
 import type { ItemFragment$data } from '#/__generated__/ItemFragment.graphql';
 import type { ItemsQuery } from '#/__generated__/ItemsQuery.graphql';
 import type { QnasQuery } from '#/__generated__/QnasQuery.graphql';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { ScreenName } from '#/app/routes/routeNames';
+import { useCouple } from '#/app/session/useCouple';
+import { couplePairloTimeFragment } from '#/operations/couple/Couple';
 import { itemsQuery } from '#/operations/item/Item';
 import { qnasQuery } from '#/operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
@@ -57,6 +60,10 @@ const DONE_PAUSE_MS = 300;
 function TicketList({ isFocused, tickets, itemsQueryRef, qnasQueryRef }: ListProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const { pairloTime } = useFragment<CouplePairloTimeFragment$key>(
+    couplePairloTimeFragment,
+    useCouple(),
+  );
   const isQuestionAnswered = useCheckCoupleAnswerLatestQna(qnasQueryRef);
   const [chosen, setChosen] = useState<{ item: ItemFragment$data; connectionId: string }>();
   const [questionStep, setQuestionStep] = useState<QuestionTicketStep>();
@@ -70,11 +77,11 @@ function TicketList({ isFocused, tickets, itemsQueryRef, qnasQueryRef }: ListPro
     if (item.type === 'PEBBLE_TICKET') pebbles.current?.open();
     if (item.type === 'RUBY_TICKET') rubies.current?.open();
     if (item.type === 'QNA_TICKET') setQuestionStep(isQuestionAnswered ? 'confirm' : 'refused');
-    if (item.type === 'PAIRLO_TIME_TICKET')
-      navigation.navigate(ScreenName.PAIRLO_TIME_PAGE, {
-        ticketId: item.id,
-        connectionID: connectionId,
-      });
+    if (item.type === 'PAIRLO_TIME_TICKET') {
+      // The first choice is free.
+      const ticket = pairloTime ? { ticketId: item.id, connectionID: connectionId } : undefined;
+      navigation.navigate(ScreenName.PAIRLO_TIME_PAGE, ticket);
+    }
   };
   const openQuestion = () => {
     setQuestionStep(undefined);
