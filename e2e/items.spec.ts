@@ -61,7 +61,8 @@ test('a couple uses its tickets, and both answer what one of them asks', async (
   await passDays(mina, 7);
   await receiveGifts(mina);
   await buyGold(mina);
-  await setPairloTime(mina);
+  // Mina's phone hears of it, as of everything that a partner does.
+  await setPairloTime(jun);
   await openBag(mina);
 
   await use(mina, 'Pebbles Gift (+30)');
