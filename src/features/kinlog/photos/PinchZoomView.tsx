@@ -1,5 +1,10 @@
 import type { ReactNode } from 'react';
-import { GestureDetector, usePinchGesture } from 'react-native-gesture-handler';
+import {
+  GestureDetector,
+  usePanGesture,
+  usePinchGesture,
+  useSimultaneousGestures,
+} from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 const LARGEST_ZOOM = 4;
@@ -15,51 +20,57 @@ type Props = {
 export function PinchZoomView({ width, height, children }: Props) {
   const area = useSharedValue({ width, height });
   const now = useSharedValue({ zoom: 1, x: 0, y: 0 });
-  const start = useSharedValue({ zoom: 1, x: 0, y: 0 });
 
+  const settle = () => {
+    'worklet';
+    const { x, y, ...last } = now.get();
+    const zoom = Math.max(1, last.zoom);
+    const [reachX, reachY] = [((zoom - 1) * width) / 2, ((zoom - 1) * height) / 2];
+    now.set(
+      withTiming({
+        zoom,
+        x: Math.min(reachX, Math.max(-reachX, x)),
+        y: Math.min(reachY, Math.max(-reachY, y)),
+      }),
+    );
+  };
   const pinch = usePinchGesture({
     // Else the browser would scroll or enlarge the page.
     // @ts-expect-error missing in the types
     touchAction: 'none',
-    onActivate: ({ focalX, focalY }) => {
+    onUpdate: ({ scaleChange, focalX, focalY }) => {
       'worklet';
-      const { zoom, x, y } = now.get();
-      // The point below the fingers, counted from the middle of the photo.
-      start.set({
-        zoom,
-        x: (focalX - area.get().width / 2 - x) / zoom,
-        y: (focalY - area.get().height / 2 - y) / zoom,
-      });
-    },
-    onUpdate: ({ scale, focalX, focalY }) => {
-      'worklet';
-      const zoom = Math.min(LARGEST_ZOOM, start.get().zoom * scale);
+      const { zoom: last, x, y } = now.get();
+      const zoom = Math.min(LARGEST_ZOOM, last * scaleChange);
+      // The point between the fingers stays where it is, counted from the middle.
+      const [midX, midY] = [focalX - area.get().width / 2, focalY - area.get().height / 2];
       now.set({
         zoom,
-        x: focalX - area.get().width / 2 - start.get().x * zoom,
-        y: focalY - area.get().height / 2 - start.get().y * zoom,
+        x: midX - ((midX - x) * zoom) / last,
+        y: midY - ((midY - y) * zoom) / last,
       });
     },
-    onDeactivate: () => {
+    onDeactivate: settle,
+  });
+  const pan = usePanGesture({
+    // @ts-expect-error missing in the types
+    touchAction: 'none',
+    minPointers: 2,
+    onUpdate: ({ changeX, changeY }) => {
       'worklet';
       const { zoom, x, y } = now.get();
-      const settled = Math.max(1, zoom);
-      const [reachX, reachY] = [((settled - 1) * width) / 2, ((settled - 1) * height) / 2];
-      now.set(
-        withTiming({
-          zoom: settled,
-          x: Math.min(reachX, Math.max(-reachX, x)),
-          y: Math.min(reachY, Math.max(-reachY, y)),
-        }),
-      );
+      now.set({ zoom, x: x + changeX, y: y + changeY });
     },
+    onDeactivate: settle,
   });
+  const fingers = useSimultaneousGestures(pinch, pan);
+
   const style = useAnimatedStyle(() => {
     const { zoom, x, y } = now.get();
     return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] };
   });
   return (
-    <GestureDetector gesture={pinch}>
+    <GestureDetector gesture={fingers}>
       <Animated.View
         onLayout={({ nativeEvent }) => area.set(nativeEvent.layout)}
         style={styles.area}
