@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { ask, loseAnswer, signUpTogether } from './steps.ts';
+import { ask, holdUp, loseAnswer, signUpTogether } from './steps.ts';
 
 const HEADING = 'What would you like to log?';
 
@@ -90,7 +90,15 @@ test('an entry that can’t be saved stays, and is saved and deleted once', asyn
   await press(mina, 'Previous');
   await expect(mina.getByRole('radio', { name: '2', exact: true })).toBeChecked();
   await press(mina, 'Next');
+  const letGo = await holdUp(
+    mina,
+    '**/graphql',
+    (request) => request.postData()?.includes('KinlogCreateKinlogDiaryMutation') ?? false,
+  );
   await mina.getByRole('button', { name: 'Done' }).dblclick();
+  // There is no way back while it is being saved.
+  await mina.goBack();
+  letGo();
   await press(mina, 'Close ad');
   await expect(sealOf(mina, day)).toBeVisible();
   const input = { plainDateString: format(day, 'yyyyMMdd') };

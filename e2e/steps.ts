@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Request } from '@playwright/test';
 
 type Provider = 'Apple' | 'Google' | 'Facebook' | 'KakaoTalk' | 'LINE';
 
@@ -183,6 +183,27 @@ export const loseAnswer = (phone: Page, operation: string) =>
       throw new TypeError('Failed to fetch');
     };
   }, operation);
+
+/** The next request to this address that is meant waits until the function is called that this gives. */
+export const holdUp = async (
+  phone: Page,
+  address: string,
+  isMeant: (request: Request) => boolean,
+) => {
+  let letGo = () => {};
+  const end = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  let isHeld = false;
+  await phone.route(address, async (route) => {
+    if (!isHeld && isMeant(route.request())) {
+      isHeld = true;
+      await end;
+    }
+    await route.continue();
+  });
+  return letGo;
+};
 
 /** The user looks at another app, or comes back. */
 export const putAway = (phone: Page, isHidden: boolean) =>

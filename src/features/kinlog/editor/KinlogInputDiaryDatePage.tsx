@@ -5,7 +5,6 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { KinlogDayPickViewer } from '#/features/calendar/steps/KinlogDayPickViewer';
 import { StepViewerType } from '#/features/calendar/steps/stepSprites';
-import { LoadingView } from '#/ui/loading/LoadingView';
 import { EditorPage } from './EditorPage';
 import { useDiarySaving } from './useDiarySaving';
 import { useEditorVisit } from './useEditorVisit';
@@ -19,22 +18,19 @@ export function KinlogInputDiaryDatePage() {
   const [initialDate] = useState(() => form?.selectedDates[0] ?? new Date());
   const [save, isSaving] = useDiarySaving();
   return (
-    <>
-      <EditorPage step={StepViewerType.third}>
-        {form && (
-          <KinlogDayPickViewer
-            selectedDays={form.selectedDates}
-            onChangeDays={(selectedDates) => setForm(() => ({ selectedDates }))}
-            selectedSeal={form.selectedSeal}
-            initialDate={initialDate}
-            locale={coupleLocale}
-            isEditMode={form.meta.formType === 'update'}
-            onPrevious={() => navigation.goBack()}
-            onPressSubmit={save}
-          />
-        )}
-      </EditorPage>
-      <LoadingView visible={isSaving} />
-    </>
+    <EditorPage step={StepViewerType.third} isSaving={isSaving}>
+      {form && (
+        <KinlogDayPickViewer
+          selectedDays={form.selectedDates}
+          onChangeDays={(selectedDates) => setForm(() => ({ selectedDates }))}
+          selectedSeal={form.selectedSeal}
+          initialDate={initialDate}
+          locale={coupleLocale}
+          isEditMode={form.meta.formType === 'update'}
+          onPrevious={() => navigation.goBack()}
+          onPressSubmit={save}
+        />
+      )}
+    </EditorPage>
   );
 }

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { KinlogCreateKinlogDiaryMutation } from '#/__generated__/KinlogCreateKinlogDiaryMutation.graphql';
 import type { KinlogUpdateKinlogDiaryMutation } from '#/__generated__/KinlogUpdateKinlogDiaryMutation.graphql';
@@ -41,6 +41,13 @@ export const useDiarySaving = () => {
   const [create] = useMutation<KinlogCreateKinlogDiaryMutation>(kinlogCreateKinlogDiaryMutation);
   const [update] = useMutation<KinlogUpdateKinlogDiaryMutation>(kinlogUpdateKinlogDiaryMutation);
   const [isSaving, setIsSaving] = useState(false);
+  const [isSaved, setIsSaved] = useState(false);
+
+  // A message may have led to another page meanwhile.
+  const isInSight = useIsFocused();
+  useEffect(() => {
+    if (isSaved && isInSight) navigation.getParent()?.goBack();
+  }, [isSaved, isInSight, navigation]);
 
   const onError = (error: Error) => {
     setIsSaving(false);
@@ -74,7 +81,7 @@ export const useDiarySaving = () => {
           status: isWithUs ? 'Both' : 'onlyMe',
         });
       googleAnalytics.logEvent(ANALYTICS.kinlog_confirm_press);
-      if (navigation.isFocused()) navigation.getParent()?.goBack();
+      setIsSaved(true);
     };
     if (meta.formType === 'update')
       update({

@@ -10,23 +10,22 @@ import { StepPager } from '#/ui/pager/StepPager';
 import type { Opening } from './AddScheduleOrganizer';
 import { CalendarAddScheduleLoadingSprite } from './CalendarAddScheduleLoadingSprite';
 import { CalendarTitleViewer } from './CalendarTitleViewer';
-import { useScheduleSaving } from './useScheduleSaving';
+import { type Saving, useScheduleSaving } from './useScheduleSaving';
 
 type Props = Opening & {
   /** Something differs from the schedule that is being changed. */
   onEdit: () => void;
-  onSaved: () => void;
-};
+} & Saving;
 
 const { first, second, third } = StepViewerType;
 
-export function StepViewerOrganizer({ editing, day, month, onCreated, onEdit, onSaved }: Props) {
+export function StepViewerOrganizer({ editing, day, month, onCreated, onEdit, ...saving }: Props) {
   const locale = useGlobalStore((state) => state.coupleLocale);
   const [step, setStep] = useState<StepViewerType>(editing?.step === 'seal' ? second : first);
   const [title, setTitle] = useState(editing?.schedule.title ?? '');
   const [seal, setSeal] = useState<Seal | undefined>(editing?.schedule.seal ?? undefined);
   const [days, setDays] = useState<readonly Date[]>(() => (day ? [startOfDay(day)] : []));
-  const { create, update, isSaving } = useScheduleSaving({ onSaved, onCreated });
+  const { create, update } = useScheduleSaving({ ...saving, onCreated });
 
   const change = (next: string) => {
     setTitle(next);
@@ -85,7 +84,7 @@ export function StepViewerOrganizer({ editing, day, month, onCreated, onEdit, on
           </StepPager>
         )}
       </KinlogInputStepContainer>
-      {isSaving && <CalendarAddScheduleLoadingSprite />}
+      {saving.isSaving && <CalendarAddScheduleLoadingSprite />}
     </>
   );
 }

@@ -26,21 +26,25 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const getAdExposure = () => Math.random() < 0.5;
 
 type Form = { title: string; seal?: Seal; days: readonly Date[] };
-type Options = { onSaved: () => void; onCreated?: (firstDay: Date) => void };
+export type Saving = {
+  isSaving: boolean;
+  onSaving: (isSaving: boolean) => void;
+  onSaved: () => void;
+};
+type Options = Saving & { onCreated?: (firstDay: Date) => void };
 
 /** Sends what the editor has gathered. A failure leaves the editor as it is. */
-export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
+export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Options) => {
   const { coupleLocale, isPremiumCouple } = useGlobalStore();
   const loadSeals = useKinlogSealsQuery();
   const [create] = useMutation<CalendarCreateMutation>(calendarCreateMutation);
   const [update] = useMutation<CalendarUpdateMutation>(calendarUpdateMutation);
-  const [isSaving, setIsSaving] = useState(false);
 
   const [isAdWanted] = useState(() => !isPremiumCouple && getAdExposure());
   const ad = useInterstitial(ADMOB_ID.KINLOG_CREATE_FULL, isAdWanted);
 
   const onError = (error: Error) => {
-    setIsSaving(false);
+    onSaving(false);
     explainFailure()(error);
   };
   /** Outlives the editor: the message comes once nothing covers the page. */
@@ -56,11 +60,9 @@ export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
   const findSealId = async (seal: Seal) => scheduleUtils.getSealId(seal, await loadSeals());
 
   return {
-    isSaving,
-
     async create({ title, seal, days }: Form) {
       if (isSaving || !title || !seal || !days.length) return;
-      setIsSaving(true);
+      onSaving(true);
       googleAnalytics.logEvent(ANALYTICS.kinlog_confirm_press);
       const sealId = await findSealId(seal).catch(onError);
       if (sealId === undefined) return;
@@ -85,7 +87,7 @@ export const useScheduleSaving = ({ onSaved, onCreated }: Options) => {
 
     async update(schedule: Schedule, { title, seal }: Partial<Form>) {
       if (isSaving) return;
-      setIsSaving(true);
+      onSaving(true);
       googleAnalytics.logEvent(
         title ? ANALYTICS.kinlog_saveSealEdit_press : ANALYTICS.kinlog_saveTitleEdit_press,
       );
