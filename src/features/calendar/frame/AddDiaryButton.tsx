@@ -2,15 +2,17 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useIsConnected } from '#/app/session/useIsConnected';
 import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
 import { FloatingImageButton } from '#/ui/buttons/FloatingImageButton';
 import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 
 type Props = { onPress: () => void; size?: number; zIndex?: number; style?: StyleProp<ViewStyle> };
 
-/** Grows whenever its page comes into sight. */
+/** Grows whenever its page comes into sight. Without a partner there is none. */
 export function AddDiaryButton({ onPress, size = 80, zIndex = 99, style }: Props) {
   const { t } = useTranslation();
+  const isConnected = useIsConnected();
   const [scale] = useState(() => new Animated.Value(0));
   useFocusEffect(
     useCallback(() => {
@@ -24,6 +26,7 @@ export function AddDiaryButton({ onPress, size = 80, zIndex = 99, style }: Props
       return () => growTo(0);
     }, [scale]),
   );
+  if (!isConnected) return null;
   return (
     <View style={[style, styles.place, { zIndex }]}>
       <FloatingImageButton

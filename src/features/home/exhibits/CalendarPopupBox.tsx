@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { CALENDAR_VALUES, calendarUtils } from '#/features/calendar/calendarUtils';
+import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
 import { getSealSprite } from '#/features/calendar/seals/sealSprite';
 import { CalendarScheduleListItem } from '#/features/schedules/CalendarScheduleListItem';
 import type { Schedule } from '#/features/schedules/useSchedules';
 import { writerOf } from '#/features/schedules/writerOf';
-import { FloatingImageButton } from '#/ui/buttons/FloatingImageButton';
 import { IconButton } from '#/ui/buttons/IconButton';
 import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { ICONS } from '#/ui/pictures/icons';
@@ -69,14 +69,7 @@ export function CalendarPopupBox({ isVisible, day, schedules, onClose, onPressAd
             </View>
           )}
           {schedules.length < CALENDAR_VALUES.MAX_SCHEDULES && (
-            <View style={styles.add}>
-              <FloatingImageButton
-                source={CALENDAR_IMAGES.ADD_SCHEDULE_BUTTON}
-                size={70}
-                aria-label={t('kinlog.scheduleTitle')}
-                onPress={onPressAddEvent}
-              />
-            </View>
+            <AddDiaryButton size={70} onPress={onPressAddEvent} />
           )}
         </BackgroundImageView>
       </View>
@@ -121,5 +114,4 @@ const styles = {
   list: { paddingBottom: 90 },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, marginBottom: 82 },
   picture: { width: 170, height: 113 },
-  add: { position: 'absolute', right: 12, bottom: 12 },
 } as const;

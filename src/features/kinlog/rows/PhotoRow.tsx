@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useIsConnected } from '#/app/session/useIsConnected';
 import { PhotoButton } from '#/features/calendar/PhotoButton';
 import type { KinlogPhoto } from '#/features/kinlog/kinlogTimelineListItem';
 import { ICONS } from '#/ui/pictures/icons';
@@ -16,9 +17,10 @@ type Props = {
   onPressPrint: (photo?: KinlogPhoto) => void;
 };
 
-/** A print from each of the two, joined by a heart that is grey until there is one. */
+/** A print from each of the two, joined by a heart that is grey until there is one. An empty one waits for the partner. */
 export function PhotoRow({ photos = [], isGrayscaled, text, onPress, onPressPrint }: Props) {
   const { mono400 } = usePairloTheme().theme.main.colors;
+  const canAdd = useIsConnected();
   const [left, right] = photos;
   return (
     <KinlogTimelineListItemLayout
@@ -28,6 +30,7 @@ export function PhotoRow({ photos = [], isGrayscaled, text, onPress, onPressPrin
           <PhotoButton
             {...left}
             isGrayscaled={isGrayscaled}
+            disabled={!left && !canAdd}
             label={`1 / 2, ${text}`}
             onPress={() => onPressPrint(left)}
           />
@@ -39,6 +42,7 @@ export function PhotoRow({ photos = [], isGrayscaled, text, onPress, onPressPrin
           <PhotoButton
             {...right}
             isGrayscaled={isGrayscaled}
+            disabled={!right && !canAdd}
             label={`2 / 2, ${text}`}
             horizontalPosition="right"
             onPress={() => onPressPrint(right)}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View, type ViewInstance } from 'react-native';
 import { SHARE_OPTIONS } from '#/app/config/constants';
 import { useCaptureAndShare } from '#/app/hooks/useCaptureAndShare';
+import { useIsConnected } from '#/app/session/useIsConnected';
 import { getSealSprite } from '#/features/calendar/seals/sealSprite';
 import type { Schedule } from '#/features/schedules/useSchedules';
 import { writerOf } from '#/features/schedules/writerOf';
@@ -38,6 +39,7 @@ export function CalendarScheduleDetailsPopup({
   onOpenOptions,
 }: Props) {
   const { t } = useTranslation();
+  const isConnected = useIsConnected();
   const { mono600 } = usePairloTheme().theme.main.colors;
   const card = useRef<ViewInstance>(null);
   const [isSharing, { captureAndShare }] = useCaptureAndShare(card, SHARE_OPTIONS);
@@ -94,6 +96,7 @@ export function CalendarScheduleDetailsPopup({
               size="medium"
               width={buttonWidth}
               height={34}
+              disabled={!isConnected}
               onPress={onNudge}
               style={{ minWidth: buttonWidth }}
             />
