@@ -12,6 +12,10 @@ const CHANGE = `mutation ($input: UpdateKinlogDiaryInput!) {
   updateKinlogDiary(input: $input) { kinlog { id } }
 }`;
 
+const DELETE = `mutation ($id: ID!) {
+  deleteKinlogDiary(input: { kinlogId: $id }) { kinlog { id } }
+}`;
+
 const write = (phone: Page, title: string, days: number[]) =>
   writeDaysUnseen(phone, title, days.map(dayIn));
 
@@ -50,6 +54,34 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await press(mina, 'Delete');
   for (const phone of [mina, jun]) await expect(rowOf(phone, /on the hill/)).toHaveCount(0);
   await expect(rowOf(jun, /by the lake/)).toHaveCount(2);
+});
+
+test('what one has deleted is gone, also where nobody has heard of it', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  const titles = ['Soup', 'Bread', 'Walk'];
+  const ids = await Promise.all(titles.map(async (title) => (await write(jun, title, [0]))[0]));
+  await mina.route('**/events', (route) => route.abort());
+  await mina.reload();
+  await openTimeline(mina);
+  for (const id of ids) await ask(jun, DELETE, { id });
+
+  const choose = async (title: string, action: string) => {
+    await rowOf(mina, title).click({ delay: 700 });
+    await mina.getByRole('button', { name: action }).click();
+  };
+  const alert = mina.getByRole('alertdialog');
+  for (const [title, action] of [
+    ['Soup', 'Edit Kinlog'],
+    ['Bread', 'Pin as main Kinlog'],
+  ] as const) {
+    await choose(title, action);
+    await expect(alert.getByText('This has already been deleted.')).toBeVisible();
+    await alert.getByRole('button', { name: 'OK' }).click();
+    await expect(rowOf(mina, title)).toHaveCount(0);
+  }
+  await choose('Walk', 'Delete');
+  await expect(rowOf(mina, 'Walk')).toHaveCount(0);
+  await expect(alert).toHaveCount(0);
 });
 
 /** Where each row in sight begins. The day above it makes its text its own. */

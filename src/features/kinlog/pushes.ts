@@ -5,7 +5,7 @@ import { readExtra } from '#/app/notifications/readExtra';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { eventSnackbar } from '#/features/calendar/eventSnackbar';
 import { updateReminder } from '#/features/calendar/reminders/updateReminder';
-import { addEntry, removeEntry } from '#/operations/kinlog/kinlogUpdaters';
+import { addEntry, forgetEntry } from '#/operations/kinlog/kinlogUpdaters';
 
 type Data = { extra?: string | undefined; title?: string | undefined; body?: string | undefined };
 
@@ -59,7 +59,7 @@ export const pushes = {
     onArrival: updateReminder,
     change(store, data) {
       const entry = readEntry(data);
-      if (entry) removeEntry(store, entry.id);
+      if (entry) forgetEntry(store, entry.id);
     },
   },
 } satisfies Pushes;

@@ -6,7 +6,7 @@ import type { KinlogsQuery } from '#/__generated__/KinlogsQuery.graphql';
 import type { KinlogUpdateRepresentedSealMutation } from '#/__generated__/KinlogUpdateRepresentedSealMutation.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
-import { explainFailure } from '#/app/errors/explainFailure';
+import { explainFailure, tellGone } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
@@ -22,9 +22,10 @@ import {
 } from '#/operations/kinlog/kinlogUpdaters';
 import { showActionSheet } from '#/platform/actionSheet';
 import { showSnackbar } from '#/platform/snackbar';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { kinlogCalendarUtils } from './kinlogCalendarUtils';
 import type { KinlogEntryItem, ParentComponent } from './kinlogTimelineListItem';
-import { dayOf } from './kinlogTimelineListItemUtils';
+import { useEntryFailure } from './useEntryFailure';
 
 /** What a long press on an entry offers: to pin it to its day, and to change or delete what was written. */
 export const useHandleLongPressKinlogTimelineListItem = ({
@@ -41,6 +42,7 @@ export const useHandleLongPressKinlogTimelineListItem = ({
   );
   const [remove, isDeleteKinlogDiaryMutationInFlight] =
     useMutation<KinlogDeleteKinlogDiaryMutation>(kinlogDeleteKinlogDiaryMutation);
+  const entryFailure = useEntryFailure();
 
   const togglePin = ({ id, isRepresented }: KinlogEntryItem) =>
     pin({
@@ -57,7 +59,7 @@ export const useHandleLongPressKinlogTimelineListItem = ({
           emotion_info: `basic_${sealTheme.themeType}_${sealType}`,
         });
       },
-      onError: explainFailure(),
+      onError: entryFailure(id),
     });
 
   const edit = async ({ id }: KinlogEntryItem) => {
@@ -67,13 +69,13 @@ export const useHandleLongPressKinlogTimelineListItem = ({
         screen: ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE,
         params: { kinlogData, fromPage },
       });
+    else if (kinlogData) tellGone();
     track(EventKey.KINLOG_DIARY_EDIT_CLICK);
   };
 
   /** The month keeps the marks of days that it doesn't load. */
-  const clearEmptyDay = async (plainDateString: string) => {
-    const day = dayOf({ plainDateString });
-    if (!day) return;
+  const clearEmptyDay = async (day: Date) => {
+    const plainDateString = dateTimeUtils.formatDateToPlainDateString(day);
     const left = await fetchQuery<KinlogsQuery>(
       environment,
       kinlogsQuery,
@@ -83,17 +85,18 @@ export const useHandleLongPressKinlogTimelineListItem = ({
     if (left?.kinlogs?.count === 0) calendar.apply(kinlogCalendarUtils.getClearDayActions(day));
   };
 
-  const deleteEntry = ({ id }: KinlogEntryItem) =>
+  const deleteEntry = ({ id, eventDate }: KinlogEntryItem) => {
+    const onDeleted = () => {
+      clearEmptyDay(eventDate).catch(() => {});
+      track(EventKey.KINLOG_DIARY_DELETE_SUCCESS);
+    };
     remove({
       variables: { input: { kinlogId: id } },
       updater: kinlogDeleteKinlogDiaryUpdater,
-      onCompleted({ deleteKinlogDiary }) {
-        if (!deleteKinlogDiary) return;
-        clearEmptyDay(deleteKinlogDiary.kinlog.plainDateString).catch(() => {});
-        track(EventKey.KINLOG_DIARY_DELETE_SUCCESS);
-      },
-      onError: explainFailure(),
+      onCompleted: onDeleted,
+      onError: entryFailure(id, onDeleted),
     });
+  };
 
   const handleLongPressItem = (item: KinlogEntryItem) => {
     const actions = [

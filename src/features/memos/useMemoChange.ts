@@ -6,7 +6,7 @@ import {
   type MutationParameters,
   type SelectorStoreUpdater,
 } from 'relay-runtime';
-import { askForPatience, explainFailure } from '#/app/errors/explainFailure';
+import { explainChange } from '#/app/errors/explainChange';
 import { useMutation } from '#/app/graphql/useMutation';
 import { forgetMemo } from '#/operations/coupleMemo/memoUpdaters';
 import { isMemoThere } from './isMemoThere';
@@ -30,17 +30,13 @@ export const useMemoChange = <Mutation extends Change>(
       variables: { id },
       updater,
       onCompleted: leave,
-      onError: explainFailure({
-        // The partner may have deleted it, or is changing it right now.
-        CF0001: async () => {
-          const isThere = await isMemoThere(environment, id).catch(() => true);
-          if (isThere) askForPatience();
-          else {
-            commitLocalUpdate(environment, (store) => forgetMemo(store, id));
-            leave();
-          }
+      onError: explainChange(
+        () => isMemoThere(environment, id),
+        () => {
+          commitLocalUpdate(environment, (store) => forgetMemo(store, id));
+          leave();
         },
-      }),
+      ),
     });
   return [change, isInFlight] as const;
 };

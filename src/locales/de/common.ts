@@ -81,6 +81,7 @@ export const common: typeof english = {
     noConnection:
       'Pairlo ist gerade nicht zu erreichen. Schau nach deiner Verbindung und versuch es noch einmal.',
     timeTaken: 'Diese Zeit ist schon vergeben, oder dein Schatz hat gerade eine für euch gewählt.',
+    gone: 'Das wurde schon gelöscht.',
   },
   user: {
     nickname: 'Spitzname',

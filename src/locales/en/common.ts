@@ -78,6 +78,7 @@ export const common = {
   trouble: {
     noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
     timeTaken: 'This time is taken, or your love has just chosen one for you two.',
+    gone: 'This has already been deleted.',
   },
   user: {
     nickname: 'Nickname',

@@ -80,6 +80,7 @@ export const common: typeof english = {
     noConnection:
       'No logramos llegar a Pairlo. Mira si tienes internet y prueba otra vez en un ratito.',
     timeTaken: 'Esta hora ya está ocupada, o tu pareja acaba de elegir la vuestra.',
+    gone: 'Esto ya se ha borrado.',
   },
   user: {
     nickname: 'Apodo',

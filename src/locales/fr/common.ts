@@ -79,6 +79,7 @@ export const common: typeof english = {
     noConnection:
       'Impossible de joindre Pairlo. Vérifie ton réseau et réessaie dans un petit moment.',
     timeTaken: 'Cette heure est déjà prise, ou ta moitié vient de choisir la vôtre.',
+    gone: 'Cela a déjà été supprimé.',
   },
   user: {
     nickname: 'Surnom',

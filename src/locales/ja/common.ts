@@ -78,6 +78,7 @@ export const common: typeof english = {
   trouble: {
     noConnection: '今はペアロにつながりません。\n通信環境を確認して、もう一度お試しください。',
     timeTaken: 'この時間はもう満席か、\nパートナーがひと足先に決めたところです。',
+    gone: 'もう削除されています。',
   },
   user: {
     nickname: '呼び名',

@@ -77,6 +77,7 @@ export const common: typeof english = {
   trouble: {
     noConnection: '現在連不上 Pairlo，檢查一下網路再試試吧。',
     timeTaken: '這個時間剛好額滿，或是另一半已經先選好了。',
+    gone: '這個已經刪除了。',
   },
   user: {
     nickname: '暱稱',

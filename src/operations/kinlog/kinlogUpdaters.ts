@@ -34,6 +34,12 @@ export const removeEntry = (store: RecordSourceProxy, id: string) => {
     ConnectionHandler.deleteNode(list, id);
 };
 
+/** For one that the partner has deleted: a page that shows it by itself learns of it, too. */
+export const forgetEntry = (store: RecordSourceProxy, id: string) => {
+  removeEntry(store, id);
+  store.getRoot().setValue(null, 'kinlog', { input: { id } });
+};
+
 /** Lists that nobody looks at are loaded anew on their next use. */
 export const invalidateEntryLists = (store: RecordSourceProxy) => {
   for (const list of kinlogConnectionRegistry.getConnectionList(store)) list.invalidateRecord();

@@ -5,12 +5,13 @@ import type { KinlogCreateKinlogDiaryMutation } from '#/__generated__/KinlogCrea
 import type { KinlogUpdateKinlogDiaryMutation } from '#/__generated__/KinlogUpdateKinlogDiaryMutation.graphql';
 import { ANALYTICS, EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
-import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { trackInterstitial } from '#/features/ads/trackInterstitial';
 import { scheduleUtils } from '#/features/calendar/scheduleUtils';
 import { useKinlogSealsQuery } from '#/features/calendar/seals/useKinlogSealsQuery';
+import { useWritingFailure } from '#/features/calendar/useWritingFailure';
+import { useEntryFailure } from '#/features/kinlog/useEntryFailure';
 import {
   kinlogCreateKinlogDiaryMutation,
   kinlogUpdateKinlogDiaryMutation,
@@ -49,10 +50,8 @@ export const useDiarySaving = () => {
     if (isSaved && isInSight) navigation.getParent()?.goBack();
   }, [isSaved, isInSight, navigation]);
 
-  const onError = (error: Error) => {
-    setIsSaving(false);
-    explainFailure()(error);
-  };
+  const writingFailure = useWritingFailure();
+  const entryFailure = useEntryFailure();
 
   const save = async () => {
     Keyboard.dismiss();
@@ -62,6 +61,12 @@ export const useDiarySaving = () => {
     const [scheduleDate] = selectedDates;
     if (!title || !selectedSeal || !scheduleDate) return;
 
+    const onError = (error: Error) => {
+      setIsSaving(false);
+      const explain =
+        meta.formType === 'update' ? entryFailure(meta.updateKinlogId) : writingFailure;
+      explain(error);
+    };
     setIsSaving(true);
     const seals = await loadSeals().catch(onError);
     if (!seals) return;

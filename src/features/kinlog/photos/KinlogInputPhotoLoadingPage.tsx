@@ -6,10 +6,11 @@ import type { KinlogCreateKinlogPhotoMutation } from '#/__generated__/KinlogCrea
 import type { KinlogUpdateKinlogPhotoMutation } from '#/__generated__/KinlogUpdateKinlogPhotoMutation.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track, trackExperiment } from '#/app/analytics/track';
-import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
+import { useWritingFailure } from '#/features/calendar/useWritingFailure';
+import { useEntryFailure } from '#/features/kinlog/useEntryFailure';
 import {
   kinlogCreateKinlogPhotoMutation,
   kinlogUpdateKinlogPhotoMutation,
@@ -49,15 +50,20 @@ export function KinlogInputPhotoLoadingPage() {
       status: analyticsData.status,
     });
   };
+  const writingFailure = useWritingFailure();
+  const entryFailure = useEntryFailure();
   const onError = (error: Error) => {
     setIsOver(true);
-    explainFailure()(error);
+    const explain =
+      entry.mode === 'update' ? entryFailure(entry.updateKinlogPhotoId) : writingFailure;
+    explain(error);
   };
 
   const upload = useEffectEvent(async () => {
     const { parentComponent } = analyticsData;
     if (parentComponent)
       trackExperiment(EventKey.KINLOG_PHOTO_INPUT_PAGEVIEW, { previous_screen: parentComponent });
+    const plainDateString = dateTimeUtils.formatDateToPlainDateString(eventDate);
     const picture = await uploadPhoto({ uri: uploadImageURI, mimeType: uploadImageMimeType });
     if (entry.mode === 'update')
       update({
@@ -67,12 +73,7 @@ export function KinlogInputPhotoLoadingPage() {
       });
     else
       create({
-        variables: {
-          input: {
-            ...picture,
-            plainDateString: dateTimeUtils.formatDateToPlainDateString(eventDate),
-          },
-        },
+        variables: { input: { ...picture, plainDateString } },
         updater: kinlogCreateKinlogPhotoUpdater,
         onCompleted,
         onError,

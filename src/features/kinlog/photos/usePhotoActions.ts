@@ -5,13 +5,14 @@ import type { KinlogDeleteKinlogPhotoMutation } from '#/__generated__/KinlogDele
 import type { KinlogQuery } from '#/__generated__/KinlogQuery.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { trackExperiment } from '#/app/analytics/track';
-import { explainFailure } from '#/app/errors/explainFailure';
+import { explainFailure, tellGone } from '#/app/errors/explainFailure';
 import { NoAnswerError } from '#/app/errors/failures';
 import { useMutation } from '#/app/graphql/useMutation';
 import { ScreenName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { dayOf } from '#/features/kinlog/kinlogTimelineListItemUtils';
 import type { PhotoAnalytics } from '#/features/kinlog/pages';
+import { useEntryFailure } from '#/features/kinlog/useEntryFailure';
 import { kinlogDeleteKinlogPhotoMutation, kinlogQuery } from '#/operations/kinlog/Kinlog';
 import { kinlogDeleteKinlogPhotoUpdater } from '#/operations/kinlog/kinlogUpdaters';
 import { showActionSheet } from '#/platform/actionSheet';
@@ -28,6 +29,7 @@ export const usePhotoActions = ({ analyticsData, onDeleted }: Options) => {
   const [remove, isDeleting] = useMutation<KinlogDeleteKinlogPhotoMutation>(
     kinlogDeleteKinlogPhotoMutation,
   );
+  const entryFailure = useEntryFailure();
 
   const fetchPhoto = async (id: string) => {
     const answer = await fetchQuery<KinlogQuery>(
@@ -38,6 +40,7 @@ export const usePhotoActions = ({ analyticsData, onDeleted }: Options) => {
     )
       .toPromise()
       .catch(explainFailure());
+    if (answer && !answer.kinlog) tellGone();
     const { subset, ...entry } = answer?.kinlog ?? {};
     return subset?.__typename === 'KinlogPhotoNode' ? { ...entry, url: subset.url } : undefined;
   };
@@ -73,16 +76,18 @@ export const usePhotoActions = ({ analyticsData, onDeleted }: Options) => {
     );
   };
 
-  const deletePhoto = (id: string) =>
+  const deletePhoto = (id: string) => {
+    const end = () => {
+      onDeleted(id);
+      trackExperiment(EventKey.KINLOG_PHOTO_DELETE_SUCCESS);
+    };
     remove({
       variables: { input: { kinlogId: id } },
       updater: kinlogDeleteKinlogPhotoUpdater,
-      onCompleted() {
-        onDeleted(id);
-        trackExperiment(EventKey.KINLOG_PHOTO_DELETE_SUCCESS);
-      },
-      onError: explainFailure(),
+      onCompleted: end,
+      onError: entryFailure(id, end),
     });
+  };
 
   const showMenu = (id: string) =>
     showActionSheet(

@@ -1,19 +1,22 @@
 import { min } from 'date-fns/min';
 import { useState } from 'react';
+import { useRelayEnvironment } from 'react-relay';
 import type { CalendarCreateMutation } from '#/__generated__/CalendarCreateMutation.graphql';
 import type { CalendarUpdateMutation } from '#/__generated__/CalendarUpdateMutation.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
 import { DEVICE_TIMEZONE } from '#/app/config/constants';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
-import { explainFailure } from '#/app/errors/explainFailure';
+import { explainChange } from '#/app/errors/explainChange';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useInterstitial } from '#/features/ads/useInterstitial';
 import { type CalendarEvent, scheduleUtils } from '#/features/calendar/scheduleUtils';
 import type { Seal } from '#/features/calendar/seals/sealThemes';
 import { useKinlogSealsQuery } from '#/features/calendar/seals/useKinlogSealsQuery';
+import { useWritingFailure } from '#/features/calendar/useWritingFailure';
 import { showKinlogAd } from '#/features/schedules/showKinlogAd';
 import type { Schedule } from '#/features/schedules/useSchedules';
+import { areSchedulesThere } from '#/operations/calendar/areSchedulesThere';
 import { calendarCreateMutation, calendarUpdateMutation } from '#/operations/calendar/Calendar';
 import { calendarCreateUpdater } from '#/operations/calendar/calendarCreateUpdater';
 import { googleAnalytics } from '#/platform/analytics';
@@ -43,9 +46,11 @@ export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Op
   const [isAdWanted] = useState(() => !isPremiumCouple && getAdExposure());
   const ad = useInterstitial(ADMOB_ID.KINLOG_CREATE_FULL, isAdWanted);
 
-  const onError = (error: Error) => {
+  const environment = useRelayEnvironment();
+  const writingFailure = useWritingFailure();
+  const endBy = (explain: (error: Error) => void) => (error: Error) => {
     onSaving(false);
-    explainFailure()(error);
+    explain(error);
   };
   /** Outlives the editor: the message comes once nothing covers the page. */
   const finish = async (event: CalendarEvent) => {
@@ -63,6 +68,7 @@ export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Op
     async create({ title, seal, days }: Form) {
       if (isSaving || !title || !seal || !days.length) return;
       onSaving(true);
+      const onError = endBy(writingFailure);
       googleAnalytics.logEvent(ANALYTICS.kinlog_confirm_press);
       const sealId = await findSealId(seal).catch(onError);
       if (sealId === undefined) return;
@@ -88,6 +94,7 @@ export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Op
     async update(schedule: Schedule, { title, seal }: Partial<Form>) {
       if (isSaving) return;
       onSaving(true);
+      const onError = endBy(explainChange(() => areSchedulesThere(environment, [schedule.id])));
       googleAnalytics.logEvent(
         title ? ANALYTICS.kinlog_saveSealEdit_press : ANALYTICS.kinlog_saveTitleEdit_press,
       );

@@ -1,12 +1,14 @@
 import { useTranslation } from 'react-i18next';
+import { useRelayEnvironment } from 'react-relay';
 import type { CalendarDeleteMutation } from '#/__generated__/CalendarDeleteMutation.graphql';
 import type { CalendarSwapRepresentedMutation } from '#/__generated__/CalendarSwapRepresentedMutation.graphql';
 import type { CalendarUpdateMutation } from '#/__generated__/CalendarUpdateMutation.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
-import { explainFailure } from '#/app/errors/explainFailure';
+import { explainChange } from '#/app/errors/explainChange';
 import { useMutation } from '#/app/graphql/useMutation';
 import type { EditStep } from '#/features/schedules/editor/AddScheduleOrganizer';
 import type { Schedule } from '#/features/schedules/useSchedules';
+import { areSchedulesThere } from '#/operations/calendar/areSchedulesThere';
 import {
   calendarDeleteMutation,
   calendarSwapRepresentedMutation,
@@ -29,19 +31,21 @@ export const useScheduleOptions = ({ schedules, onEdit, closeCard }: Options) =>
   const [update] = useMutation<CalendarUpdateMutation>(calendarUpdateMutation);
   const [swap] = useMutation<CalendarSwapRepresentedMutation>(calendarSwapRepresentedMutation);
   const [remove, isDeleting] = useMutation<CalendarDeleteMutation>(calendarDeleteMutation);
-  const onError = explainFailure();
+  const environment = useRelayEnvironment();
+  const explain = (ids: string[], onGone?: () => void) =>
+    explainChange(() => areSchedulesThere(environment, ids), onGone);
 
   const togglePin = ({ id, isRepresented }: Schedule) => {
     const input = { id, isFirstOrder: !isRepresented };
     const pinned = schedules.find((other) => other.isRepresented && other.id !== id);
-    if (isRepresented || !pinned) update({ variables: { input }, onError });
+    if (isRepresented || !pinned) update({ variables: { input }, onError: explain([id]) });
     else
       swap({
         variables: {
           calendarToSet: input,
           calendarToUnset: { id: pinned.id, isFirstOrder: false },
         },
-        onError,
+        onError: explain([id, pinned.id]),
       });
     closeCard();
   };
@@ -49,7 +53,8 @@ export const useScheduleOptions = ({ schedules, onEdit, closeCard }: Options) =>
   const askToDelete = ({ id }: Schedule) => {
     const deleteIt = () => {
       closeCard();
-      remove({ variables: { id }, onError });
+      // One that is gone already counts as deleted.
+      remove({ variables: { id }, onError: explain([id], () => {}) });
       googleAnalytics.logEvent(ANALYTICS.kinlog_delete_press);
     };
     Alert.alert(t('kinlog.deleteSchedule'), '', [
