@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { signUpTogether } from './steps.ts';
+import { ask, holdUp, signUpTogether } from './steps.ts';
 
 const BREAKFAST = 'src/assets/images/kinlog/kinlogTutorialStart.png';
 const LUNCH = 'src/assets/images/kinlog/kinlogTutorialMain.png';
@@ -32,6 +32,24 @@ const photosIn = (phone: Page) =>
         .map(({ src }) => new URL(src).pathname),
     );
 
+/** Two fingers at one height move from these places to others. Tells where the photo lies then. */
+const moveFingers = async (phone: Page, photo: string, from: number[], to: number[]) => {
+  const touch = await phone.context().newCDPSession(phone);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', places: number[]) =>
+    touch.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map((x) => ({ x, y: 400 })),
+    });
+  await send('touchStart', from);
+  for (let step = 1; step <= 10; step++)
+    await send(
+      'touchMove',
+      from.map((x, finger) => x + (((to[finger] ?? x) - x) * step) / 10),
+    );
+  await send('touchEnd', []);
+  return phone.getByRole('img', { name: photo }).boundingBox();
+};
+
 test('both show their day, one photo is replaced and one deleted', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   await Promise.all([openKinlog(mina), openKinlog(jun)]);
@@ -47,6 +65,10 @@ test('both show their day, one photo is replaced and one deleted', async ({ mina
   await print(mina, 1, BOTH).click();
   const menu = mina.getByRole('main').getByRole('button', { name: 'Edit' });
   await expect(mina.getByRole('img', { name: 'Jun' })).toBeVisible();
+  const large = await moveFingers(mina, 'Jun', [160, 210], [90, 280]);
+  const moved = await moveFingers(mina, 'Jun', [130, 230], [190, 290]);
+  expect([large?.width, moved?.width].map((width = 0) => width > 500)).toEqual([true, true]);
+  expect((moved?.x ?? 0) - (large?.x ?? 0)).toBeGreaterThan(30);
   await mina.mouse.move(180, 400);
   await mina.mouse.wheel(0, 100);
   await expect(mina.getByRole('img', { name: 'Mina' })).toBeInViewport();
@@ -81,25 +103,54 @@ test('a photo that got lost on its way can be sent again, and nobody has to wait
   await expect(print(mina, 1, NOBODY)).toBeVisible();
 
   await mina.unroute(uploads);
-  let goOn = () => {};
-  const isHeldUp = new Promise<void>((resolve) => {
-    goOn = resolve;
-  });
-  await mina.route(uploads, async (route) => {
-    if (route.request().method() === 'POST') await isHeldUp;
-    await route.continue();
-  });
+  const letGo = await holdUp(mina, uploads, (request) => request.method() === 'POST');
   await pick(mina, BREAKFAST, () => print(mina, 1, NOBODY).click());
   await expect(mina.getByText("I'm taking a photo!")).toBeVisible();
   await mina.goBack();
+  // What is picked meanwhile takes its place.
+  await pick(mina, LUNCH, () => print(mina, 1, NOBODY).click());
+  await expect.poll(async () => (await photosIn(mina)).length).toBe(1);
+  const [lunch] = await photosIn(mina);
   await press(mina, 'FAQ');
   const tab = mina.getByRole('tab', { name: 'Kinlog' });
   await expect(tab).toBeHidden();
-  goOn();
+  const breakfast = mina.waitForResponse(
+    (response) => response.request().method() === 'POST' && response.url().includes('/photos/'),
+  );
+  letGo();
+  await breakfast;
   await openKinlog(jun);
   await expect(jun.getByText(ONE)).toBeVisible();
-  await expect.poll(async () => (await photosIn(jun)).length).toBe(1);
+  await expect.poll(() => photosIn(jun)).toEqual([lunch]);
   await expect(tab).toBeHidden();
+});
+
+test('whoever is left alone changes the photos that there are, and adds none', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  await Promise.all([openKinlog(mina), openKinlog(jun)]);
+  await pick(jun, LUNCH, () => print(jun, 1, NOBODY).click());
+  const empty = mina.getByRole('button', { name: /^2 \/ 2/, disabled: false });
+  const write = mina.getByRole('button', { name: 'What would you like to log?' });
+  await expect(mina.getByText(ONE)).toBeVisible();
+  await expect(empty).toBeVisible();
+  await expect(write).toBeVisible();
+  const [lunch] = await photosIn(mina);
+
+  await ask(jun, 'mutation { resetUser }');
+  await expect(empty).toHaveCount(0);
+  await expect(write).toHaveCount(0);
+  await print(mina, 1, ONE).click();
+  const menu = mina.getByRole('main').getByRole('button', { name: 'Edit' });
+  await menu.click();
+  await pick(mina, BREAKFAST, () => mina.getByRole('dialog').getByText('Edit').click());
+  await expect.poll(async () => (await photosIn(mina))[0]).not.toBe(lunch);
+  await menu.click();
+  await mina.getByRole('dialog').getByText('Delete').click();
+  await expect(mina.getByText(ONE)).toHaveCount(0);
+  await expect(menu).toHaveCount(0);
 });
 
 test('nobody guesses where a photo lies', async ({ mina }) => {

@@ -23,6 +23,7 @@ import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { Typography } from '#/ui/text/Typography';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { beginUpload } from './beginUpload';
 import { uploadPhoto } from './uploadPhoto';
 
 /** Takes a picked photo into the Kinlog, and leaves by itself. */
@@ -64,7 +65,11 @@ export function KinlogInputPhotoLoadingPage() {
     if (parentComponent)
       trackExperiment(EventKey.KINLOG_PHOTO_INPUT_PAGEVIEW, { previous_screen: parentComponent });
     const plainDateString = dateTimeUtils.formatDateToPlainDateString(eventDate);
+    const isLatest = beginUpload(
+      entry.mode === 'update' ? entry.updateKinlogPhotoId : plainDateString,
+    );
     const picture = await uploadPhoto({ uri: uploadImageURI, mimeType: uploadImageMimeType });
+    if (!isLatest()) return setIsOver(true);
     if (entry.mode === 'update')
       update({
         variables: { input: { ...picture, kinlogId: entry.updateKinlogPhotoId } },
