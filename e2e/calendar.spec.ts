@@ -3,7 +3,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { expect, test } from './phones.ts';
-import { anySeal, ask, signUpTogether, sleep, writeDaysUnseen } from './steps.ts';
+import { anySeal, ask, signUpTogether, sleep, todayOn, writeDaysUnseen } from './steps.ts';
 
 const UPDATE = `mutation ($input: UpdateKinlogDiaryInput!) {
   updateKinlogDiary(input: $input) { kinlog { id } }
@@ -13,15 +13,6 @@ const DELETE = `mutation ($input: DeleteKinlogDiaryInput!) {
 }`;
 
 const plain = (day: Date) => format(day, 'yyyyMMdd');
-
-/** Its day may have begun before that of whoever runs this. */
-const todayOn = async (phone: Page) => {
-  const [year = 0, month = 0, day] = await phone.evaluate(() => {
-    const now = new Date();
-    return [now.getFullYear(), now.getMonth(), now.getDate()];
-  });
-  return new Date(year, month, day);
-};
 
 const openMonth = async (phone: Page) => {
   await phone.getByRole('tab', { name: 'Kinlog' }).click();
@@ -125,7 +116,7 @@ const getReminders = (phone: Page) =>
 
 test('phones in New York and Seoul agree on the day', async ({ browser, mina, jun }) => {
   await signUpTogether(mina, jun);
-  const day = addDays(new Date(), 3);
+  const day = addDays(await todayOn(mina), 3);
   await writeDaysUnseen(jun, 'The same evening', [plain(day)]);
   for (const [phone, timezoneId] of [
     [mina, 'America/New_York'],

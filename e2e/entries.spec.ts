@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { ask, holdUp, loseAnswer, signUpTogether } from './steps.ts';
+import { ask, holdUp, loseAnswer, signUpTogether, todayOn } from './steps.ts';
 
 const HEADING = 'What would you like to log?';
 
@@ -19,8 +19,8 @@ const pick = (phone: Page, day: Date) =>
   phone.getByRole('checkbox', { name: format(day, 'PPPP') }).click();
 
 /** Days of this month that nothing else has marked. */
-const freeDays = (): [Date, Date, Date, Date] => {
-  const today = new Date();
+const freeDaysOn = async (phone: Page): Promise<[Date, Date, Date, Date]> => {
+  const today = await todayOn(phone);
   const [first = 1, second = 1, third = 1, fourth = 1] = [8, 9, 10, 11, 12].filter(
     (day) => day !== today.getDate(),
   );
@@ -46,7 +46,7 @@ const holdEntry = async (phone: Page, day: Date, text: string, action: string) =
 test('an entry for three days comes to the other phone, moves and goes', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   await Promise.all([openMonth(mina), openMonth(jun)]);
-  const [first, second, third, free] = freeDays();
+  const [first, second, third, free] = await freeDaysOn(mina);
 
   await writeEntry(mina, 'Three days at the sea', '5');
   for (const day of [first, second, third]) await pick(mina, day);
@@ -78,7 +78,7 @@ const COUNT = 'query ($input: KinlogsInput) { kinlogs(input: $input) { count } }
 test('an entry that can’t be saved stays, and is saved and deleted once', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   await openMonth(mina);
-  const [day] = freeDays();
+  const [day] = await freeDaysOn(mina);
   await writeEntry(mina, 'Soup for two', '2');
   await pick(mina, day);
 

@@ -2,19 +2,10 @@ import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { changeSettings, signUpTogether } from './steps.ts';
+import { changeSettings, signUpTogether, todayOn } from './steps.ts';
 
 // The server names days by their midnight in UTC, which is still the day before here.
 test.use({ timezoneId: 'America/New_York' });
-
-/** New York's date, whatever the zone of whoever runs this. */
-const todayOn = async (phone: Page) => {
-  const [year = 0, month = 0, day] = await phone.evaluate(() => {
-    const now = new Date();
-    return [now.getFullYear(), now.getMonth(), now.getDate()];
-  });
-  return new Date(year, month, day);
-};
 
 const named = (day: Date) => new RegExp(`^${format(day, 'PPPP')}`);
 

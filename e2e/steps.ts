@@ -157,6 +157,15 @@ export const writeDaysUnseen = async (
 };
 
 /** What the home page says below the pet is the question itself. */
+/** The phone's date, whatever that of whoever runs this. */
+export const todayOn = async (phone: Page) => {
+  const [year = 0, month = 0, day] = await phone.evaluate(() => {
+    const now = new Date();
+    return [now.getFullYear(), now.getMonth(), now.getDate()];
+  });
+  return new Date(year, month, day);
+};
+
 export const openQuestion = (phone: Page) => phone.getByRole('button', { name: /\?/ }).click();
 
 export const writeAnswer = async (phone: Page, emotion: string, text: string) => {
