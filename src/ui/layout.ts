@@ -7,3 +7,6 @@ export const TEXT_PADDING_HORIZONTAL = 20;
 /** For phones that report no inset of their own. */
 export const DEFAULT_INSET_BOTTOM = 20;
 export const TEXT_LIMIT_MAX_FONT_SCALE = 1.3;
+
+/** Of the screen, for pages that leave room at each of them. */
+export const ALL_EDGES = ['top', 'left', 'right', 'bottom'] as const;

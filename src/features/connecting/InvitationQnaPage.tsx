@@ -17,9 +17,8 @@ import { qnasPaginationFragment, qnasQuery } from '#/operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
 import { userMetadataQuery } from '#/operations/user/User';
 import { useDimensions } from '#/ui/hooks/useDimensions';
+import { ALL_EDGES } from '#/ui/layout';
 import { LeavablePage } from '#/ui/views/LeavablePage';
-
-const ALL_EDGES = ['top', 'left', 'right', 'bottom'] as const;
 
 /** Who has answered alone sees here what is missing: the partner. */
 export function InvitationQnaPage() {

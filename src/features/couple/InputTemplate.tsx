@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard, KeyboardAvoidingView } from 'react-native';
 import { Button } from '#/ui/buttons/Button';
 import type { BasicHeaderProps } from '#/ui/headers/BasicHeader';
+import { ALL_EDGES } from '#/ui/layout';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { PublicTextInput } from '#/ui/text/PublicTextInput';
 import { Typography } from '#/ui/text/Typography';
@@ -94,8 +95,6 @@ export function InputTemplate({
     </LeavablePage>
   );
 }
-
-const ALL_EDGES = ['top', 'left', 'right', 'bottom'] as const;
 
 const styles = {
   page: { flex: 1 },

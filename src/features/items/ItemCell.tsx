@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, type TextStyle, View } from 'react-native';
 import { Button } from '#/ui/buttons/Button';
-import { IMAGES } from '#/ui/pictures/images';
+import { RowRule } from '#/ui/rows/RowRule';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
@@ -52,12 +52,7 @@ export function ItemCell({
         disabled={disabled}
         onPress={onPress}
       />
-      <Picture
-        source={IMAGES.DIVIDER}
-        tintColor="#efe5d4"
-        resizeMode="stretch"
-        style={styles.rule}
-      />
+      <RowRule />
     </View>
   );
 }
@@ -65,5 +60,4 @@ export function ItemCell({
 const styles = {
   texts: { flex: 1 },
   description: { textWrap: 'balance' } as TextStyle,
-  rule: { position: 'absolute', left: 0, right: 0, bottom: -1, width: 'auto', height: 3 },
 } as const;

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { BookmarkHighlightedText } from '#/features/questions/questionBox/BookmarkHighlightedText';
 import { Touchable } from '#/ui/buttons/Touchable';
-import { IMAGES } from '#/ui/pictures/images';
+import { RowRule } from '#/ui/rows/RowRule';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { Picture } from '#/ui/views/Picture';
 import { stringUtil } from '#/utils/stringUtil';
 
 type Props = {
@@ -40,12 +39,7 @@ export function ContentsListItem({ number, description, disabled, isBookmarked, 
           />
         </View>
       </View>
-      <Picture
-        source={IMAGES.DIVIDER}
-        tintColor="#efe5d4"
-        resizeMode="stretch"
-        style={styles.rule}
-      />
+      <RowRule inset={20} />
     </Touchable>
   );
 }
@@ -55,5 +49,4 @@ const styles = {
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
   number: { minWidth: 34 },
   title: { flex: 1, flexDirection: 'row' },
-  rule: { position: 'absolute', left: 20, right: 20, bottom: -1, width: 'auto', height: 3 },
 } as const;

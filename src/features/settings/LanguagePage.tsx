@@ -15,29 +15,21 @@ import { LanguagePicker } from '#/features/onboarding/LanguagePicker';
 import { toLanguageCode, toLocale } from '#/locales/i18n';
 import { coupleInfoFragment, coupleUpdateMutation } from '#/operations/couple/Couple';
 import { Button } from '#/ui/buttons/Button';
-import { SubHeader } from '#/ui/headers/SubHeader';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { ICONS } from '#/ui/pictures/icons';
-import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { CheckBox } from '#/ui/views/CheckBox';
 import { FittedColumn, Space } from '#/ui/views/FittedColumn';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 
 export function LanguagePage() {
   const navigation = useNavigation();
   return (
-    <BackgroundImageView edges={['top', 'left', 'right']}>
-      <SubHeader
-        title={LOGOTYPES.PAIRLO_LOGO}
-        rightIcon={ICONS.LEAVE}
-        onPressRight={() => navigation.goBack()}
-      />
+    <LeavablePage onLeave={() => navigation.goBack()}>
       <SuspenseOrganizer>
         <LanguageOrganizer />
       </SuspenseOrganizer>
-    </BackgroundImageView>
+    </LeavablePage>
   );
 }
 

@@ -17,6 +17,7 @@ import {
 } from '#/features/consent/UserConsentOrganizer';
 import { CoupleCodeRow } from '#/features/couple/info/CoupleCodeRow';
 import { CoupleTabPage } from '#/features/couple/info/CoupleTabPage';
+import { LeftPartnerNote } from '#/features/couple/info/LeftPartnerNote';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/couple/Couple';
 import { getNickname } from '#/operations/couple/partners';
 import { appStore } from '#/platform/appStore';
@@ -26,8 +27,6 @@ import { openLink } from '#/platform/links';
 import { showSnackbar } from '#/platform/snackbar';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { SettingList } from '#/ui/rows/SettingList';
-import { Typography } from '#/ui/text/Typography';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { supportInfo } from './supportInfo';
 import { useLookup } from './useLookup';
 
@@ -48,7 +47,6 @@ export function SystemInfoPage() {
 function SystemInfoOrganizer() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { colors } = usePairloTheme().theme.main;
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const couple = useCouple();
   const { uniqueCode, status, locale } = useFragment<CoupleInfoFragment$key>(
@@ -75,15 +73,7 @@ function SystemInfoOrganizer() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <CoupleCodeRow code={uniqueCode} />
-      {status === 'PARTNER_LEFT' && (
-        <Typography
-          variant="description"
-          textAlign="left"
-          style={[styles.explanation, { color: colors.mono600 }]}
-        >
-          {t('couple.breakCoupleDesc')}
-        </Typography>
-      )}
+      {status === 'PARTNER_LEFT' && <LeftPartnerNote marginTop={4} />}
       <SettingList
         scrollEnabled={false}
         coupleLocale={coupleLocale}
@@ -127,5 +117,4 @@ function SystemInfoOrganizer() {
 
 const styles = {
   page: { paddingTop: 4, paddingBottom: 24 },
-  explanation: { marginTop: 4, marginHorizontal: 24 },
 } as const;

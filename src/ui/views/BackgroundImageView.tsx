@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { ALL_EDGES } from '#/ui/layout';
 import { IMAGES } from '#/ui/pictures/images';
 import { OnPaper } from './onPaper';
 import { Picture, type PictureProps } from './Picture';
@@ -24,7 +25,6 @@ type Props = {
   children?: ReactNode;
 };
 
-const ALL_EDGES: readonly Edge[] = ['left', 'right', 'bottom', 'top'];
 const isAndroid = Platform.OS === 'android';
 
 /** The paper that every page lies on, with the safe area inside. */

@@ -9,11 +9,10 @@ import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { IMAGES } from '#/ui/pictures/couple';
 import { SettingListItem } from '#/ui/rows/SettingListItem';
-import { Typography } from '#/ui/text/Typography';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
 import { CoupleCodeRow } from './CoupleCodeRow';
 import { CoupleTabPage } from './CoupleTabPage';
+import { LeftPartnerNote } from './LeftPartnerNote';
 
 /** How things stand between the two: the thread below the code, and the one way on. */
 const STATES = {
@@ -46,7 +45,6 @@ export function CoupleConnectionInfoPage() {
 function CoupleConnectionOrganizer() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { colors } = usePairloTheme().theme.main;
   const { uniqueCode, status } = useFragment<CoupleInfoFragment$key>(
     coupleInfoFragment,
     useCouple(),
@@ -57,15 +55,7 @@ function CoupleConnectionOrganizer() {
     <ScrollView contentContainerStyle={styles.page}>
       <CoupleCodeRow code={uniqueCode} missing="-" />
       <Picture source={thread} style={styles.thread} />
-      {status === 'PARTNER_LEFT' && (
-        <Typography
-          variant="description"
-          textAlign="left"
-          style={[styles.explanation, { color: colors.mono600 }]}
-        >
-          {t('couple.breakCoupleDesc')}
-        </Typography>
-      )}
+      {status === 'PARTNER_LEFT' && <LeftPartnerNote marginTop={12} />}
       {status === 'BEFORE_CONNECT' && (
         <SettingListItem
           title={t('sp0705.restoreCoupleTitle')}
@@ -85,6 +75,5 @@ function CoupleConnectionOrganizer() {
 const styles = {
   page: { flexGrow: 1, paddingTop: 4, paddingBottom: 24 },
   thread: { alignSelf: 'center', width: 230, height: 24, marginVertical: 4 },
-  explanation: { marginTop: 12, marginHorizontal: 24 },
   rest: { flexGrow: 1, minHeight: 24 },
 } as const;

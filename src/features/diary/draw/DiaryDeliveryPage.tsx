@@ -15,12 +15,11 @@ import { coupleDiarySetActiveMutation } from '#/operations/coupleDiary/CoupleDia
 import { coupleSetActiveDiaryUpdater } from '#/operations/coupleDiary/coupleSetActiveDiaryUpdater';
 import { Button } from '#/ui/buttons/Button';
 import { ButtonPair } from '#/ui/buttons/ButtonPair';
-import { SubHeader } from '#/ui/headers/SubHeader';
 import { useFirstPress } from '#/ui/hooks/useFirstPress';
+import { ALL_EDGES } from '#/ui/layout';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { ICONS } from '#/ui/pictures/icons';
 import { Typography } from '#/ui/text/Typography';
-import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 import { ChapterCompletePopup } from './ChapterCompletePopup';
 
 /** So long the text takes to stand there whole, before its picture is taken. */
@@ -73,12 +72,7 @@ export function DiaryDeliveryPage() {
   const news = NEWS[Math.min(level, 3)];
   return (
     <>
-      <BackgroundImageView>
-        <SubHeader
-          title={t('sp1203.title')}
-          rightIcon={ICONS.LEAVE}
-          onPressRight={() => navigation.goBack()}
-        />
+      <LeavablePage title={t('sp1203.title')} onLeave={() => navigation.goBack()} edges={ALL_EDGES}>
         <DiaryLeaf
           ref={leaf}
           level={level}
@@ -101,7 +95,7 @@ export function DiaryDeliveryPage() {
         >
           <Typography variant="body2Regular">{news && t(news)}</Typography>
         </DiaryLeaf>
-      </BackgroundImageView>
+      </LeavablePage>
       <LoadingView visible={isShowing} />
       <ChapterCompletePopup openedChapter={openedNewChapterNumber} />
     </>

@@ -17,15 +17,13 @@ import { coupleDiaryDrawUpdater } from '#/operations/coupleDiary/coupleDiaryDraw
 import { petInfoFragment } from '#/operations/pet/Pet';
 import { Alert } from '#/platform/alert';
 import { Button } from '#/ui/buttons/Button';
-import { SubHeader } from '#/ui/headers/SubHeader';
+import { ALL_EDGES } from '#/ui/layout';
 import { LoadingView } from '#/ui/loading/LoadingView';
-import { ICONS } from '#/ui/pictures/icons';
-import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { LOADING_SPRITES } from '#/ui/pictures/sprites';
 import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { Typography } from '#/ui/text/Typography';
-import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 
 /** The pet writes. The press that opens the page pays for it. */
 export function DiaryDrawPage() {
@@ -68,8 +66,7 @@ export function DiaryDrawPage() {
 
   return (
     <>
-      <BackgroundImageView>
-        <SubHeader title={LOGOTYPES.PAIRLO_LOGO} rightIcon={ICONS.LEAVE} onPressRight={leave} />
+      <LeavablePage onLeave={leave} edges={ALL_EDGES}>
         <FittedColumn minHeight={480}>
           <Space height={82} />
           <LoopingSprite sprite={LOADING_SPRITES.diary} width={280} />
@@ -87,7 +84,7 @@ export function DiaryDrawPage() {
             />
           </View>
         </FittedColumn>
-      </BackgroundImageView>
+      </LeavablePage>
       <LoadingView visible={isDrawing} style={styles.waiting} />
     </>
   );

@@ -4,12 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { CoupleTimeCapsuleListOrganizer } from '#/features/memos/letters/CoupleTimeCapsuleListOrganizer';
-import { SubHeader } from '#/ui/headers/SubHeader';
 import { SwipedTabs } from '#/ui/pager/SwipedTabs';
 import { TabTitles } from '#/ui/pager/TabTitles';
-import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
-import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 import { MemoListOrganizer } from './MemoListOrganizer';
 
 const TABS = [
@@ -30,12 +28,7 @@ export function CoupleMemoListPage() {
   }, [tab]);
 
   return (
-    <BackgroundImageView edges={['top', 'left', 'right']}>
-      <SubHeader
-        title={LOGOTYPES.MEMO}
-        rightIcon={ICONS.LEAVE}
-        onPressRight={() => navigation.goBack()}
-      />
+    <LeavablePage title={LOGOTYPES.MEMO} onLeave={() => navigation.goBack()}>
       <TabTitles
         titles={TABS.map(({ title }) => t(title))}
         index={index}
@@ -46,6 +39,6 @@ export function CoupleMemoListPage() {
         <MemoListOrganizer />
         <CoupleTimeCapsuleListOrganizer />
       </SwipedTabs>
-    </BackgroundImageView>
+    </LeavablePage>
   );
 }

@@ -11,12 +11,9 @@ import { TapedMemo } from '#/features/memos/TapedMemo';
 import { useMemoChange } from '#/features/memos/useMemoChange';
 import { coupleMemoSetActiveUpdater } from '#/operations/coupleMemo/memoUpdaters';
 import { memoSetActiveMutation } from '#/operations/memo/Memo';
-import { SubHeader } from '#/ui/headers/SubHeader';
-import { ICONS } from '#/ui/pictures/icons';
-import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
 import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
-import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 
 const trackShare = () => track(EventKey.MEMO_SHARE_CLICK, { memo_type: 'memo' });
 
@@ -31,12 +28,7 @@ export function MemoConfirmPage() {
   );
 
   return (
-    <BackgroundImageView edges={['top', 'left', 'right']}>
-      <SubHeader
-        title={LOGOTYPES.PAIRLO_LOGO}
-        rightIcon={ICONS.LEAVE}
-        onPressRight={() => navigation.goBack()}
-      />
+    <LeavablePage onLeave={() => navigation.goBack()}>
       <TapedMemo
         tape={<StickingTape />}
         home={{ title: t('sp1304.displayHome'), onPress: () => hangUp(id) }}
@@ -45,7 +37,7 @@ export function MemoConfirmPage() {
       >
         <MemoBox status="read" memo={text} name={author} confirm />
       </TapedMemo>
-    </BackgroundImageView>
+    </LeavablePage>
   );
 }
 
