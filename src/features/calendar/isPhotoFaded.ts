@@ -2,6 +2,6 @@ import { subDays } from 'date-fns/subDays';
 
 export const KINLOG_PHOTO_LIST_ITEM_GRAY_SCALE_DAY_DURATION = 7;
 
-/** Photos of older days lose their colour. `day` is its midnight. */
-export const isPhotoFaded = (day: Date) =>
-  day < subDays(new Date(), KINLOG_PHOTO_LIST_ITEM_GRAY_SCALE_DAY_DURATION);
+/** Photos of older days lose their colour. Both are midnights. */
+export const isPhotoFaded = (day: Date, today: Date) =>
+  day <= subDays(today, KINLOG_PHOTO_LIST_ITEM_GRAY_SCALE_DAY_DURATION);

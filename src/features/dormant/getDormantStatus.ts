@@ -5,7 +5,11 @@ export const DORMANT_MINIMUM_QUESTION = 2;
 /** Calendar days after which a pet without a new question turns to stone. */
 export const DORMANT_DAY_COUNT_THRESHOLD = 3;
 
-type Facts = { lastQnaGenerateDateString: string; isNewQuestionAvailable: boolean };
+type Facts = {
+  today: Date;
+  lastQnaGenerateDateString: string;
+  isNewQuestionAvailable: boolean;
+};
 export type DormantStatus = {
   isPetDormant: boolean;
   /** Only a new question wakes the pet. */
@@ -15,11 +19,12 @@ export type DormantStatus = {
 };
 
 export const getDormantStatus = ({
+  today,
   lastQnaGenerateDateString,
   isNewQuestionAvailable,
 }: Facts): DormantStatus => {
   const dormantDelay = dateTimeUtils.getCalendarDaysDifference(
-    new Date(),
+    today,
     new Date(lastQnaGenerateDateString),
   );
   const isPetDormant = dormantDelay >= DORMANT_DAY_COUNT_THRESHOLD;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
+import { useToday } from '#/app/hooks/useToday';
 import { dormantTriggerService } from '#/app/notifications/dormantTriggerService';
 import type { AnswerStatus } from '#/operations/qna/questionModel';
 import { STORAGE } from '#/storage/storageKeys';
@@ -34,9 +35,10 @@ export const useDormantStatus = ({
   );
   // Once woken, it is no stone again while its question is still on the way.
   const [wokenAfter, setWokenAfter] = useState<string>();
+  const today = useToday();
   const dormantStatus =
     isDormantFeatureAvailable && wokenAfter !== lastQnaGenerateDateString
-      ? getDormantStatus({ lastQnaGenerateDateString, isNewQuestionAvailable })
+      ? getDormantStatus({ today, lastQnaGenerateDateString, isNewQuestionAvailable })
       : AWAKE;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: news of the questions make the reminder needless.

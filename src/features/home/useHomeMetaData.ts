@@ -14,6 +14,7 @@ import type {
 } from '#/__generated__/UserMetadataQuery.graphql';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useAppState } from '#/app/hooks/useAppState';
+import { useServerDay } from '#/app/hooks/useServerDay';
 import { userMetadataQuery } from '#/operations/user/User';
 
 /** What the home page decides by, in one flat record. */
@@ -45,7 +46,7 @@ const isJustLoaded = (environment: Environment) => {
   return Date.now() - loadedAt < JUST_NOW_MS;
 };
 
-/** Follows the store, and asks the server anew whenever the page comes back into sight. */
+/** Follows the store, and asks the server anew with each day and whenever the page comes back into sight. */
 export const useHomeMetaData = () => {
   const environment = useRelayEnvironment();
   const metaData = toHomeMetaData(useLazyLoadQuery<UserMetadataQuery>(userMetadataQuery, {}));
@@ -69,11 +70,13 @@ export const useHomeMetaData = () => {
     if (!isOpening.current || !isJustLoaded(environment)) refetch();
     isOpening.current = false;
   });
+  const day = useServerDay();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day brings its own.
   useEffect(() => {
     if (!isFocused) return;
     onFocus();
     return () => request.current?.unsubscribe();
-  }, [isFocused]);
+  }, [isFocused, day]);
   useAppState({ onForeground: refetch });
 
   return { metaData, refetch, isRefetching };

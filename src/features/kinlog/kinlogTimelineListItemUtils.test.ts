@@ -96,7 +96,7 @@ describe('today', () => {
         coupleCode: '',
         nickname: '',
         isKinlogPhotoAvailable: !isWithoutPhotos,
-        today: '20300501',
+        today: new Date(2030, 4, 1),
       });
     expect(
       kinlogTimelineListItemUtils

@@ -134,13 +134,11 @@ export const kinlogTimelineListItemUtils = {
     coupleCode: string;
     nickname: string;
     isKinlogPhotoAvailable: boolean;
-    /** yyyyMMdd */
-    today: string;
+    today: Date;
   }): KinlogTimelineListItem[] {
     const isFilled = items.some(
       ({ type, eventDate }) =>
-        dateTimeUtils.formatDateToPlainDateString(eventDate) === today &&
-        (!isKinlogPhotoAvailable || type === 'KINLOG_PHOTO'),
+        isSameDay(eventDate, today) && (!isKinlogPhotoAvailable || type === 'KINLOG_PHOTO'),
     );
     if (isFilled) return [...items];
     const now = new Date();

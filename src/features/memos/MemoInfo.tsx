@@ -1,14 +1,14 @@
 import { format } from 'date-fns/format';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useToday } from '#/app/hooks/useToday';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 type Props = {
   /** Empty for a writer who can't be named any more. */
   name: string;
-  /** Without one, the day on which it is first shown. */
+  /** Without one, today. */
   date?: string;
 };
 
@@ -16,7 +16,7 @@ type Props = {
 export function MemoInfo({ name, date }: Props) {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
-  const [today] = useState(() => new Date());
+  const today = useToday();
   return (
     <View style={styles.row}>
       <Typography

@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useToday } from '#/app/hooks/useToday';
 import { defaultLanguage } from '#/locales/i18n';
 import { Typography } from '#/ui/text/Typography';
 import { DateWheels } from '#/ui/wheels/DateWheels';
@@ -18,7 +19,7 @@ type Props = {
 const pattern = defaultLanguage === 'ko' ? 'yyyy년 MM월 d일' : 'yyyy/MM/dd';
 
 export function UserDatePickerTemplate({ initDate, onChangeDate, ...step }: Props) {
-  const [today] = useState(() => new Date());
+  const today = useToday();
   const [date, setDate] = useState(initDate ?? today);
 
   const handleChangeDate = (next: Date) => {

@@ -5,6 +5,7 @@ import { fetchQuery } from 'relay-runtime';
 import type { UserPetMealMetadataQuery } from '#/__generated__/UserPetMealMetadataQuery.graphql';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useAppState } from '#/app/hooks/useAppState';
+import { useServerDay } from '#/app/hooks/useServerDay';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { userPetMealMetadataQuery } from '#/operations/petMeal/User';
 import { ADDABLE_PET_MEAL_MAX_COUNT } from './petMealResults';
@@ -36,7 +37,9 @@ export const useUserPetMealMetadata = () => {
 
 export const useAutoRefreshUserPetMealMetadataEffect = () => {
   const { refresh } = useUserPetMealMetadata();
-  useFocusEffect(refresh);
+  const day = useServerDay();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each day brings its own meals.
+  useFocusEffect(useCallback(refresh, [refresh, day]));
   useAppState({ onForeground: refresh });
 };
 

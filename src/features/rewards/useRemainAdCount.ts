@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { type Environment, fetchQuery } from 'relay-runtime';
 import type { UserRemainAdCountQuery } from '#/__generated__/UserRemainAdCountQuery.graphql';
+import { useServerDay } from '#/app/hooks/useServerDay';
 import { createUserStore } from '#/app/session/createUserStore';
 import { userRemainAdCountQuery } from '#/operations/user/User';
 
@@ -49,9 +50,10 @@ export const useRemainAdCount = () => {
   const { remainRewardAdCount, isError, updatedAt, ...state } = useRemainingAds();
   // Before the first answer there is no count, even while nothing has been asked yet.
   const isLoading = state.isLoading || !(updatedAt || isError);
+  const day = useServerDay();
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a count that changes may be an old one.
-    useCallback(() => refresh(environment), [environment, remainRewardAdCount]),
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a count that changes may be an old one, or another day's.
+    useCallback(() => refresh(environment), [environment, remainRewardAdCount, day]),
   );
   return {
     remainAdCount: isLoading ? undefined : remainRewardAdCount,

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useClock } from '#/app/hooks/useClock';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { getSealSprite } from '#/features/calendar/seals/sealSprite';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -24,6 +25,7 @@ export function CalendarScheduleListItem({
   isExhibitMode = false,
 }: Props) {
   const { t } = useTranslation();
+  const isNew = useClock(() => calendarUtils.isNew(new Date(createdAt)));
   const size = isExhibitMode ? 40 : 50;
   const sprite = seal && getSealSprite(seal);
   return (
@@ -58,7 +60,7 @@ export function CalendarScheduleListItem({
             style={styles.pin}
           />
         )}
-        {calendarUtils.isNew(new Date(createdAt)) && (
+        {isNew && (
           <Picture source={CALENDAR_IMAGES.NEW_LABEL} resizeMode="contain" style={styles.label} />
         )}
       </Touchable>

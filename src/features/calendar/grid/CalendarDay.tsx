@@ -1,5 +1,7 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import { useTranslation } from 'react-i18next';
 import { Pressable, View } from 'react-native';
+import { useToday } from '#/app/hooks/useToday';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { isPhotoFaded } from '#/features/calendar/isPhotoFaded';
 import { PhotoButton } from '#/features/calendar/PhotoButton';
@@ -20,13 +22,12 @@ export type DayLook = {
   calendarWidth: number;
 };
 
-type Props = DayLook & { date: Date; label: string; isToday: boolean };
+type Props = DayLook & { date: Date; label: string };
 
 /** A day with what it holds. */
 export function CalendarDay({
   date,
   label,
-  isToday,
   onPress,
   isSelectMode,
   isKinlog,
@@ -36,6 +37,8 @@ export function CalendarDay({
   const { colors } = usePairloTheme().theme.main;
   const calendar = useCalendarData();
   const data = useDayData(date);
+  const today = useToday();
+  const isToday = isSameDay(date, today);
   const unit = calendarUtils.getRelativeSize({ size: 1, deviceWidth: calendarWidth });
 
   const endBounce = () =>
@@ -74,7 +77,7 @@ export function CalendarDay({
           <PhotoButton
             url={photo.url}
             disabled
-            isGrayscaled={isKinlog && isPhotoFaded(date)}
+            isGrayscaled={isKinlog && isPhotoFaded(date, today)}
             style={{ width: 42 * unit, height: 42 * unit }}
           />
         </View>

@@ -8,7 +8,6 @@ import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
 import { CALENDAR_IMAGES, CALENDAR_WEEK_IMAGE } from '#/ui/pictures/calendar';
 import { Typography } from '#/ui/text/Typography';
 import { Picture } from '#/ui/views/Picture';
-import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { CalendarDay, type DayLook } from './CalendarDay';
 import { getDaysOfMonth, type YearMonth } from './months';
 
@@ -26,8 +25,6 @@ type Props = DayLook &
   YearMonth & {
     titleHeaders?: readonly ImageSourcePropType[];
     locale?: LanguageCode;
-    /** yyyyMMdd */
-    today: string;
   };
 
 /** It is drawn again only when one of its own values changes, not with every turn of the calendar. */
@@ -36,7 +33,6 @@ export const CalendarMonth = memo(function CalendarMonth({
   month,
   titleHeaders,
   locale = defaultLanguage,
-  today,
   ...look
 }: Props) {
   const { i18n, t } = useTranslation();
@@ -91,7 +87,6 @@ export const CalendarMonth = memo(function CalendarMonth({
                   {...look}
                   date={date}
                   label={format(date, 'PPPP', { locale: dates })}
-                  isToday={dateTimeUtils.formatDateToPlainDateString(date) === today}
                 />
               )}
             </View>

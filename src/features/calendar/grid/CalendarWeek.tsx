@@ -5,7 +5,6 @@ import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import { CALENDAR_IMAGES, CALENDAR_WEEK_IMAGE } from '#/ui/pictures/calendar';
 import { Picture } from '#/ui/views/Picture';
-import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { useWeekData } from './CalendarDataProvider';
 import { WeekDay } from './WeekDay';
 import { FIRST_DAY, getDaysOfWeek, LAST_DAY, monthOfWeek } from './weeks';
@@ -13,13 +12,11 @@ import { FIRST_DAY, getDaysOfWeek, LAST_DAY, monthOfWeek } from './weeks';
 type Props = {
   sunday: Date;
   calendarWidth: number;
-  /** yyyyMMdd */
-  today: string;
   onPress: (date: Date, isSelected: boolean) => void;
 };
 
 /** A week in its frame. Where it spans two months, one of them stands back. */
-export function CalendarWeek({ sunday, calendarWidth, today, onPress }: Props) {
+export function CalendarWeek({ sunday, calendarWidth, onPress }: Props) {
   const { i18n } = useTranslation();
   const unit = calendarUtils.getRelativeSize({ size: 1, deviceWidth: calendarWidth });
   const dayWidth = (calendarWidth - 4 * unit) / 7;
@@ -49,7 +46,6 @@ export function CalendarWeek({ sunday, calendarWidth, today, onPress }: Props) {
                 <WeekDay
                   date={date}
                   label={format(date, 'PPPP', { locale: DATE_LOCALE_CODES[i18n.language] })}
-                  isToday={dateTimeUtils.formatDateToPlainDateString(date) === today}
                   isDim={date.getMonth() !== month}
                   unit={unit}
                   onPress={onPress}

@@ -1,7 +1,6 @@
 import { type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ImageSourcePropType, type KeyDownEvent, View } from 'react-native';
-import { useToday } from '#/app/hooks/useToday';
 import type { LanguageCode } from '#/locales/i18n';
 import { showSnackbar } from '#/platform/snackbar';
 import { useDimensions } from '#/ui/hooks/useDimensions';
@@ -48,7 +47,6 @@ export function MonthlyGrid({
   const { t } = useTranslation();
   const { width } = useDimensions();
   const calendarWidth = givenWidth ?? width;
-  const today = useToday();
   const [shown, setShown] = useState(() => countMonth(getYearMonth(initialDate)));
   const [jumps, setJumps] = useState(0);
   // A month is on the move when it comes into view, so its new neighbour waits.
@@ -99,7 +97,6 @@ export function MonthlyGrid({
                     titleHeaders={titleHeaders}
                     locale={locale}
                     calendarWidth={calendarWidth}
-                    today={today}
                   />
                 </View>
               </SwipePlace>

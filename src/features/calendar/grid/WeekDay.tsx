@@ -1,5 +1,7 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
+import { useToday } from '#/app/hooks/useToday';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { useCalendarData, useDayData } from './CalendarDataProvider';
 import { CalendarSeal } from './CalendarSeal';
@@ -10,7 +12,6 @@ import { SelectionRing } from './SelectionRing';
 type Props = {
   date: Date;
   label: string;
-  isToday: boolean;
   /** It belongs to the month that the week's chosen day isn't in. */
   isDim: boolean;
   unit: number;
@@ -18,11 +19,12 @@ type Props = {
 };
 
 /** A day of the week strip: the chosen one has the ring, and its seal moves. */
-export function WeekDay({ date, label, isToday, isDim, unit, onPress }: Props) {
+export function WeekDay({ date, label, isDim, unit, onPress }: Props) {
   const { t } = useTranslation();
   const { mono500, mono800 } = usePairloTheme().theme.main.colors;
   const calendar = useCalendarData();
   const data = useDayData(date);
+  const isToday = isSameDay(date, useToday());
   const isSelected = data?.isSelected ?? false;
   const seal = data?.sealInfo;
 

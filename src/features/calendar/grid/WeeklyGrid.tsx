@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useToday } from '#/app/hooks/useToday';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { showSnackbar } from '#/platform/snackbar';
 import { useDimensions } from '#/ui/hooks/useDimensions';
@@ -22,7 +21,6 @@ type Props = {
 export function WeeklyGrid({ onDayPress, initialDate, onWeekChange, calendarRef }: Props) {
   const { t } = useTranslation();
   const { width } = useDimensions();
-  const today = useToday();
   const [shown, setShown] = useState(() => countWeek(initialDate));
   const [jumps, setJumps] = useState(0);
 
@@ -51,12 +49,7 @@ export function WeeklyGrid({ onDayPress, initialDate, onWeekChange, calendarRef 
             count >= 0 &&
             count <= LAST_WEEK && (
               <SwipePlace key={count} at={count} isInSight={count === shown}>
-                <CalendarWeek
-                  sunday={sundayAt(count)}
-                  calendarWidth={width}
-                  today={today}
-                  onPress={onDayPress}
-                />
+                <CalendarWeek sunday={sundayAt(count)} calendarWidth={width} onPress={onDayPress} />
               </SwipePlace>
             ),
         )}

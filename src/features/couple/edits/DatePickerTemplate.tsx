@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useToday } from '#/app/hooks/useToday';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import type { LanguageCode } from '#/locales/i18n';
 import { IMAGES } from '#/ui/pictures/couple';
@@ -24,7 +24,7 @@ const writeDate = (date: Date, locale: LanguageCode) =>
 
 /** A day up to today, written out and circled by hand. */
 export function DatePickerTemplate({ title, date, onChangeDate, locale, style }: Props) {
-  const [today] = useState(() => new Date());
+  const today = useToday();
   const shown = date ?? today;
   return (
     <View style={[styles.column, style]}>

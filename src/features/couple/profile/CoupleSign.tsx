@@ -32,7 +32,7 @@ export function CoupleSign({ couple, onPressGold, onPressCouple }: Props) {
   const { petName } = useFragment<PetInfoFragment$key>(petInfoFragment, couple.activePet.pet);
   const dDay = dateTimeUtils.getDaysDifferenceFromDDay({
     startDateString: startDate ?? null,
-    compareDate: dateTimeUtils.convertToDateFromPlainDateString(useToday()),
+    compareDate: useToday(),
   });
 
   return (

@@ -12,7 +12,7 @@ export function DDayBox({ fragmentKey, onPress }: Props) {
   const { status, startDate } = useFragment(coupleDDayFragment, fragmentKey);
   const dDay = dateTimeUtils.getDaysDifferenceFromDDay({
     startDateString: startDate ?? null,
-    compareDate: dateTimeUtils.convertToDateFromPlainDateString(useToday()),
+    compareDate: useToday(),
   });
   const isConnected = status === 'CONNECTED';
   return (

@@ -4,10 +4,10 @@ import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { KinlogsQuery } from '#/__generated__/KinlogsQuery.graphql';
 import { useAppState } from '#/app/hooks/useAppState';
 import { kinlogsQuery } from '#/operations/kinlog/Kinlog';
+import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 type Props = {
-  /** yyyyMMdd */
-  today: string;
+  today: Date;
   /** What today has brought so far has been looked at. */
   isSeen: boolean;
   onCount: (count: number) => void;
@@ -21,7 +21,7 @@ export function TodaysEntryCount({ today, isSeen, onCount }: Props) {
     const request = fetchQuery<KinlogsQuery>(
       environment,
       kinlogsQuery,
-      { input: { plainDateString: today }, first: 20 },
+      { input: { plainDateString: dateTimeUtils.formatDateToPlainDateString(today) }, first: 20 },
       { networkCacheConfig: { force: true } },
     ).subscribe({
       next({ kinlogs }) {

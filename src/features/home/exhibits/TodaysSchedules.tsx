@@ -3,12 +3,10 @@ import { CALENDAR_VALUES } from '#/features/calendar/calendarUtils';
 import { AddScheduleOrganizer } from '#/features/schedules/editor/AddScheduleOrganizer';
 import { putPinnedFirst } from '#/features/schedules/putPinnedFirst';
 import { useSchedules } from '#/features/schedules/useSchedules';
-import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { CalendarPopupBox } from './CalendarPopupBox';
 
 type Props = {
-  /** yyyyMMdd */
-  today: string;
+  today: Date;
   isOpen: boolean;
   onChangeOpen: (isOpen: boolean) => void;
   onCount: (count: number) => void;
@@ -16,8 +14,7 @@ type Props = {
 
 /** Today's schedules in a popup, which makes way for the editor and comes back after it. */
 export function TodaysSchedules({ today, isOpen, onChangeOpen, onCount }: Props) {
-  const day = dateTimeUtils.convertToDateFromPlainDateString(today) ?? new Date();
-  const { schedules } = useSchedules(day, day, CALENDAR_VALUES.MAX_SCHEDULES);
+  const { schedules } = useSchedules(today, today, CALENDAR_VALUES.MAX_SCHEDULES);
   const count = schedules?.length;
   const tell = useEffectEvent(onCount);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each day is counted anew.
@@ -38,12 +35,12 @@ export function TodaysSchedules({ today, isOpen, onChangeOpen, onCount }: Props)
     <>
       <CalendarPopupBox
         isVisible={isOpen}
-        day={day}
+        day={today}
         schedules={putPinnedFirst(schedules ?? [])}
         onClose={() => onChangeOpen(false)}
         onPressAddEvent={write}
       />
-      <AddScheduleOrganizer visible={isWriting} day={day} onClose={endWriting} />
+      <AddScheduleOrganizer visible={isWriting} day={today} onClose={endWriting} />
     </>
   );
 }

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { STORAGE } from '#/storage/storageKeys';
 import { useStoredBoolean } from '#/storage/useStored';
 
-/** The calendar on the wall sleeps until today brings something that hasn't been looked at. `today` is yyyyMMdd. */
-export const useWallCalendar = (today: string) => {
+/** The calendar on the wall sleeps until today brings something that hasn't been looked at. */
+export const useWallCalendar = (today: Date) => {
   const [isPressed, setIsPressed] = useStoredBoolean(STORAGE.IS_CALENDAR_PRESSED);
   const [counted, setCounted] = useState({ day: today, count: 0 });
   // Each day starts from none.

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { KinlogQuery } from '#/__generated__/KinlogQuery.graphql';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
+import { useToday } from '#/app/hooks/useToday';
 import { isPhotoFaded } from '#/features/calendar/isPhotoFaded';
 import { Photo } from '#/features/calendar/Photo';
 import { dayOf } from '#/features/kinlog/kinlogTimelineListItemUtils';
@@ -21,6 +22,7 @@ const PHOTO_HEIGHT = 375;
 export function KinlogPhotoViewer({ photoKinlogId }: { photoKinlogId: string }) {
   const { width } = useDimensions();
   const { top, bottom } = useSafeAreaInsets();
+  const today = useToday();
   const { kinlog } = useLazyLoadQuery<KinlogQuery>(kinlogQuery, { input: { id: photoKinlogId } });
   const day = kinlog ? dayOf(kinlog) : undefined;
   return (
@@ -30,7 +32,7 @@ export function KinlogPhotoViewer({ photoKinlogId }: { photoKinlogId: string }) 
           <Photo
             url={kinlog.subset.url}
             label={getNickname(kinlog.writer)}
-            isGrayscaled={day && isPhotoFaded(day)}
+            isGrayscaled={day && isPhotoFaded(day, today)}
             style={styles.photo}
           />
         </PinchZoomView>

@@ -1,4 +1,6 @@
+import { isSameDay } from 'date-fns/isSameDay';
 import { useTranslation } from 'react-i18next';
+import { useClock } from '#/app/hooks/useClock';
 import { useToday } from '#/app/hooks/useToday';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { getSealSprite } from '#/features/calendar/seals/sealSprite';
@@ -9,7 +11,6 @@ import { SpriteSheet } from '#/ui/sprites/SpriteSheet';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
-import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { KinlogTimelineListItemLayout } from './KinlogTimelineListItemLayout';
 
 const SEAL_SIZE = 55;
@@ -24,15 +25,14 @@ type Props = {
 export function CommonListItem({ item, onPressItem, onLongPressItem }: Props) {
   const { t } = useTranslation();
   const { mono600 } = usePairloTheme().theme.main.colors;
+  const isNew = useClock(() => calendarUtils.isNew(item.createdAt));
   const isForBoth = item.type === 'KINLOG_ANNIVERSARY' || item.isWithUs;
   return (
     <KinlogTimelineListItemLayout
       onPress={() => onPressItem(item)}
       onLongPress={() => onLongPressItem(item)}
     >
-      {calendarUtils.isNew(item.createdAt) && (
-        <Picture source={CALENDAR_IMAGES.NEW_LABEL} style={styles.newLabel} />
-      )}
+      {isNew && <Picture source={CALENDAR_IMAGES.NEW_LABEL} style={styles.newLabel} />}
       {item.isRepresented && <Picture source={CALENDAR_ICONS.PIN} style={styles.pin} />}
       <EntrySeal {...item} />
       <Typography variant="username2" style={[styles.writer, { color: mono600 }]}>
@@ -50,7 +50,7 @@ function EntrySeal({
   eventDate,
   shouldPlaySeal,
 }: KinlogEntryItem) {
-  const isToday = dateTimeUtils.formatDateToPlainDateString(eventDate) === useToday();
+  const isToday = isSameDay(eventDate, useToday());
   const sprite = getSealSprite({ themeType: sealThemeType, sealType });
   if (!sprite) return null;
   // A row that is used again for another entry starts its seal anew.

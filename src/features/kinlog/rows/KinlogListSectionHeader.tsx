@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useToday } from '#/app/hooks/useToday';
@@ -22,7 +23,7 @@ export function KinlogListSectionHeader({ date }: { date: Date }) {
     startDateString: coupleStartDate ?? null,
     compareDate: date,
   });
-  const isToday = dateTimeUtils.formatDateToPlainDateString(date) === useToday();
+  const isToday = isSameDay(date, useToday());
   return (
     <View role="heading" style={styles.row}>
       <View style={styles.heart}>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
+import { useToday } from '#/app/hooks/useToday';
 import { ScreenName } from '#/app/routes/routeNames';
 import { isPhotoFaded } from '#/features/calendar/isPhotoFaded';
 import type {
@@ -21,6 +22,7 @@ export function PhotoListItem({ item, parentComponent, onPressItem }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { addPhoto, permissionModal } = useAddPhoto();
+  const today = useToday();
   const photos = item.photos.slice(0, 2);
   const text = t(
     photos.length === 2
@@ -41,7 +43,7 @@ export function PhotoListItem({ item, parentComponent, onPressItem }: Props) {
     <>
       <PhotoRow
         photos={photos}
-        isGrayscaled={isPhotoFaded(item.eventDate)}
+        isGrayscaled={isPhotoFaded(item.eventDate, today)}
         text={text}
         onPress={() => onPressItem({ ...item, parentComponent })}
         onPressPrint={onPressPrint}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { type KeyDownEvent, View } from 'react-native';
+import { useClock } from '#/app/hooks/useClock';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -21,6 +22,7 @@ type Props = {
 export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
   const { text, createdAt, isMine } = comment;
   const { t } = useTranslation();
+  const age = useClock(() => normalizeRelativeLocalTime(new Date(createdAt)));
   const { mono100, mono200, mono800, bubbleLine } = usePairloTheme().theme.main.colors;
 
   // No key is pressed long.
@@ -52,7 +54,7 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
           </Typography>
         </Touchable>
         <Typography variant="date1" numberOfLines={1} style={styles.time}>
-          {normalizeRelativeLocalTime(new Date(createdAt))}
+          {age}
         </Typography>
       </View>
     </View>

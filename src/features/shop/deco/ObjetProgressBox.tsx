@@ -3,7 +3,7 @@ import { useFragment } from 'react-relay';
 import type { ObjetThemeShopFragment$key } from '#/__generated__/ObjetThemeShopFragment.graphql';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { ShopLabel } from '#/features/purse/ShopLabel';
-import { saleLabel } from '#/features/purse/saleLabel';
+import { useSaleLabel } from '#/features/purse/useSaleLabel';
 import { objetThemeShopFragment } from '#/operations/objet/Objet';
 import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/shop';
@@ -27,8 +27,8 @@ export function ObjetProgressBox({ shopObjetFragmentKey, styles: own, ...props }
   const theme = useFragment(objetThemeShopFragment, shopObjetFragmentKey);
   const { eventType, availableTo, items } = theme;
 
-  const label =
-    eventType === 'NORMAL' ? undefined : saleLabel({ endsAt: availableTo, isLimited: true });
+  const isLimited = eventType !== 'NORMAL';
+  const label = useSaleLabel({ endsAt: isLimited ? availableTo : undefined, isLimited });
   const isGoldTheme = eventType === 'LIMITED_AND_FREE_FOR_PAIRLO_GOLD';
   const owned = items.filter(({ hasOwned }) => hasOwned).length;
   const missing = items.length - owned;

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { PetSkinBundleListFragment$key } from '#/__generated__/PetSkinBundleListFragment.graphql';
 import { ShopLabel } from '#/features/purse/ShopLabel';
-import { saleLabel } from '#/features/purse/saleLabel';
+import { useSaleLabel } from '#/features/purse/useSaleLabel';
 import { petSkinBundleListFragment } from '#/operations/petSkinBundle/PetSkinBundle';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/petSkins';
@@ -22,7 +22,7 @@ export function PetSkinBundleBanner({ fragmentKey, onPress, style }: Props) {
   const { scale } = usePairloTheme().theme;
   const sized = (value: number) => getRelativeSize(value, scale);
   const bundle = useFragment(petSkinBundleListFragment, fragmentKey);
-  const label = saleLabel({
+  const label = useSaleLabel({
     endsAt: bundle.saleEndAt,
     isLimited: bundle.eventType === 'LIMITED',
   });

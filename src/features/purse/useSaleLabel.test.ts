@@ -1,4 +1,5 @@
-import { saleLabel } from './saleLabel';
+import { renderHook } from '@testing-library/react';
+import { useSaleLabel } from './useSaleLabel';
 
 const DAY = 24 * 60 * 60 * 1000;
 const inDays = (days: number) => {
@@ -17,5 +18,5 @@ test.each([
   { endsAt: inDays(3.5), isLimited: false, label: { type: 'dDay', count: 3 } },
   { endsAt: inDays(20), isLimited: false, label: undefined },
 ])('a sale until $endsAt is marked $label', ({ endsAt, isLimited = true, label }) =>
-  expect(saleLabel({ endsAt, isLimited })).toEqual(label),
+  expect(renderHook(() => useSaleLabel({ endsAt, isLimited })).result.current).toEqual(label),
 );

@@ -1,3 +1,4 @@
+import { useClock } from '#/app/hooks/useClock';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import type { ShopLabelValue } from './ShopLabel';
 
@@ -9,8 +10,8 @@ export const checkShowObjetThemeSaleEndDateCountdown = (days?: number) =>
 
 type Sale = { endsAt?: string | null; isLimited: boolean };
 
-export const saleLabel = ({ endsAt, isLimited }: Sale): ShopLabelValue | undefined => {
-  const days = dateTimeUtils.getLeftDaysUntilGivenDateString(endsAt);
+export const useSaleLabel = ({ endsAt, isLimited }: Sale): ShopLabelValue | undefined => {
+  const days = useClock(() => dateTimeUtils.getLeftDaysUntilGivenDateString(endsAt));
   if (days !== undefined && checkShowObjetThemeSaleEndDateCountdown(days))
     return { type: 'dDay', count: days };
   return isLimited ? { type: 'limited' } : undefined;
