@@ -7,6 +7,7 @@ import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
 import { KINLOG_LINKS } from '#/app/config/constants';
+import { useToday } from '#/app/hooks/useToday';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
@@ -47,7 +48,8 @@ export function ScheduleMonthPage() {
   useEffect(() => followDay(selectedDay), [selectedDay]);
 
   const firstDay = new Date(shown.year, shown.month);
-  const isCurrentMonth = isSameMonth(firstDay, new Date());
+  const today = useToday();
+  const isCurrentMonth = isSameMonth(firstDay, today);
 
   const openDay = (day: Date) => {
     select(day);
@@ -56,7 +58,7 @@ export function ScheduleMonthPage() {
   useCalendarNotificationEffect(openDay);
 
   const showToday = () => {
-    firstPress(() => select(new Date(), { needToAnimate: isCurrentMonth }));
+    firstPress(() => select(today, { needToAnimate: isCurrentMonth }));
     googleAnalytics.logEvent(ANALYTICS.kinlog_todayIcon_press, { title: 'monthPage' });
   };
   const write = () => {
@@ -74,7 +76,7 @@ export function ScheduleMonthPage() {
       <CalendarHeader
         year={String(shown.year)}
         month={String(shown.month + 1)}
-        isCurrentYear={shown.year === new Date().getFullYear()}
+        isCurrentYear={shown.year === today.getFullYear()}
         onPressHeaderLeft={openHelp}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.month}>

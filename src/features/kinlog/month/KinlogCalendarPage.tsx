@@ -4,10 +4,10 @@ import { ANALYTICS, EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { KINLOG_TUTORIAL_NOTION_URL } from '#/app/config/constants';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { useToday } from '#/app/hooks/useToday';
 import { ScreenName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
 import { CalendarHeader } from '#/features/calendar/frame/CalendarHeader';
-import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
 import { getYearMonth } from '#/features/calendar/grid/months';
 import { PencilOverlay } from '#/features/kinlog/timeline/PencilOverlay';
 import { googleAnalytics } from '#/platform/analytics';
@@ -21,8 +21,8 @@ export function KinlogCalendarPage() {
   useMonthVisits();
   useOpenedEntry();
   const navigation = useNavigation();
-  const { calendarData } = useKinlogCalendarContext();
-  const [shown, setShown] = useState(() => getYearMonth(calendarData.selectedDay));
+  const today = useToday();
+  const [shown, setShown] = useState(() => getYearMonth(today));
 
   const openHelp = () => {
     navigation.navigate(ScreenName.WEB_PAGE, { uri: KINLOG_TUTORIAL_NOTION_URL });
@@ -43,7 +43,7 @@ export function KinlogCalendarPage() {
       <CalendarHeader
         year={String(shown.year)}
         month={String(shown.month + 1)}
-        isCurrentYear={shown.year === new Date().getFullYear()}
+        isCurrentYear={shown.year === today.getFullYear()}
         onPressHeaderLeft={openHelp}
         onPressHeaderRight={showTimeline}
       />

@@ -7,18 +7,17 @@ import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
 import { useArrivedQuery } from '#/app/graphql/useLoadedQuery';
+import { useToday } from '#/app/hooks/useToday';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
 import { KinlogCoupleDisconnectionPopupView } from '#/features/calendar/frame/KinlogCoupleDisconnectionPopupView';
 import { TodayButton } from '#/features/calendar/frame/TodayButton';
-import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
 import { KinlogCalendarGrid } from '#/features/calendar/grid/CalendarGrid';
-import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
 import type { CalendarHandle } from '#/features/calendar/grid/MonthlyGrid';
 import { getYearMonth, type YearMonth } from '#/features/calendar/grid/months';
+import { useSelectedDay } from '#/features/calendar/grid/useSelectedDay';
 import { useKinlogDayBottomSheetStore } from '#/features/kinlog/daySheet/useKinlogDayBottomSheetStore';
-import { kinlogCalendarUtils } from '#/features/kinlog/kinlogCalendarUtils';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { googleAnalytics } from '#/platform/analytics';
 import { CALENDAR_MONTH_IMAGE } from '#/ui/pictures/calendar';
@@ -52,21 +51,14 @@ function Month({ shown, onMonthChange }: Props) {
   const navigation = useNavigation();
   const { status } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
   const openDay = useKinlogDayBottomSheetStore((state) => state.open);
-  const calendar = useCalendarData();
-  const { setCalendarData, selectedDayRef } = useKinlogCalendarContext();
+  const [, select] = useSelectedDay();
   const grid = useRef<CalendarHandle>(null);
 
-  const isCurrentMonth = isSameMonth(new Date(shown.year, shown.month), new Date());
+  const today = useToday();
+  const isCurrentMonth = isSameMonth(new Date(shown.year, shown.month), today);
   const showToday = () => {
-    const { date, actions } = kinlogCalendarUtils.getSelectSingleDayActions({
-      newDate: new Date(),
-      selectedDay: selectedDayRef.current,
-      needToAnimate: isCurrentMonth,
-    });
-    calendar.apply(actions);
-    selectedDayRef.current = date;
-    setCalendarData({ selectedDay: date });
-    grid.current?.scrollToMonth(getYearMonth(date));
+    select(today, { needToAnimate: isCurrentMonth });
+    grid.current?.scrollToMonth(getYearMonth(today));
     googleAnalytics.logEvent(ANALYTICS.kinlog_todayIcon_press, { title: 'monthPage' });
   };
   const writeEntry = () => {

@@ -6,6 +6,7 @@ import { track } from '#/app/analytics/track';
 import { KINLOG_TUTORIAL_NOTION_URL } from '#/app/config/constants';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useArrivedQuery } from '#/app/graphql/useLoadedQuery';
+import { useToday } from '#/app/hooks/useToday';
 import { ScreenName } from '#/app/routes/routeNames';
 import { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
 import { keyValueStorage } from '#/storage/keyValueStorage';
@@ -53,9 +54,10 @@ function Header({ year }: { year: number }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  const thisYear = useToday().getFullYear();
   return (
     <SubHeader
-      title={year === new Date().getFullYear() ? LOGOTYPES.KINLOG : String(year)}
+      title={year === thisYear ? LOGOTYPES.KINLOG : String(year)}
       leftIcon={isFocused ? ICONS.TUTORIAL : undefined}
       leftLabel={t('sp0801.faq')}
       onPressLeft={() =>

@@ -10,6 +10,7 @@ import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
+import { useToday } from '#/app/hooks/useToday';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
@@ -112,10 +113,10 @@ export function CalendarWeekPage() {
     strip.current?.scrollToWeek(day);
   };
   useCalendarNotificationEffect((day) => strip.current?.scrollToWeek(day));
-  const isTodayShown = isSameWeek(shownWeek, new Date());
+  const today = useToday();
+  const isTodayShown = isSameWeek(shownWeek, today);
   const showToday = () => {
     firstPress(() => {
-      const today = new Date();
       jumpTo(today, isTodayShown);
       strip.current?.scrollToWeek(today);
     });
@@ -128,7 +129,7 @@ export function CalendarWeekPage() {
 
   const titleDay = isSameWeek(shownWeek, selectedDay) ? selectedDay : monthOfWeek(shownWeek);
   const formattedDay = calendarUtils.formatDay(selectedDay, coupleLocale);
-  const start = dateTimeUtils.convertToDateFromPlainDateString(coupleStartDate ?? '') ?? new Date();
+  const start = dateTimeUtils.convertToDateFromPlainDateString(coupleStartDate ?? '') ?? today;
   const place = countDay(selectedDay);
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
