@@ -3,6 +3,7 @@ import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
 import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
 import type { MarkedDay } from '#/features/calendar/grid/dayData';
+import { useHour } from '#/features/calendar/useHour';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { useSchedules } from './useSchedules';
 
@@ -22,7 +23,9 @@ export function ScheduleMarks({ firstDay, lastDay }: Props) {
   const { markedDaysRef } = useKinlogCalendarContext();
   const from = firstDay.getTime();
   const to = lastDay.getTime();
+  const hour = useHour();
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was new may be so no more.
   useEffect(() => {
     if (!schedules) return;
     const isInside = ([, { startAt }]: [string, MarkedDay]) =>
@@ -34,7 +37,7 @@ export function ScheduleMarks({ firstDay, lastDay }: Props) {
     });
     markedDaysRef.current = new Map([...marks.filter((mark) => !isInside(mark)), ...markedDays]);
     calendar.apply(actions);
-  }, [schedules, from, to, calendar, markedDaysRef]);
+  }, [schedules, from, to, calendar, markedDaysRef, hour]);
 
   const [hasStarted, setHasStarted] = useState(false);
   if (schedules && !hasStarted) setHasStarted(true);

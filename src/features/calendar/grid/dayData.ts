@@ -37,9 +37,6 @@ export type MarkedDay = {
   createdAt: Date;
   startAt: Date;
   isRepresented?: boolean;
-  /** Only the newer generation fills these two. */
-  eventCount?: number;
-  photos?: readonly DayPhoto[];
 };
 export type MarkedDays = Map<string, MarkedDay>;
 

@@ -3,8 +3,8 @@ import type { PreloadedQuery } from 'react-relay';
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
 import { getDayKey } from '#/features/calendar/getDayKey';
 import { useCalendarData } from '#/features/calendar/grid/CalendarDataProvider';
-import { useKinlogCalendarContext } from '#/features/calendar/grid/calendarContext';
 import { getDaysOfMonth, getYearMonth } from '#/features/calendar/grid/months';
+import { useHour } from '#/features/calendar/useHour';
 import { kinlogCalendarUtils } from '#/features/kinlog/kinlogCalendarUtils';
 import { useKinlogsPaginationFragment } from '#/features/kinlog/useKinlogsPaginationFragment';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
@@ -16,9 +16,10 @@ export const useDayMarks = (month: PreloadedQuery<KinlogsPaginationQuery>) => {
     withoutTodayPhotoKinlogInput: true,
   });
   const calendar = useCalendarData();
-  const { markedDaysRef } = useKinlogCalendarContext();
+  const hour = useHour();
   const firstDay = month.variables.input?.rangePlainDateString?.greaterThanOrEqualTo ?? '';
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was new may be so no more.
   useEffect(() => {
     const first = dateTimeUtils.convertToDateFromPlainDateString(firstDay);
     if (!first) return;
@@ -28,8 +29,7 @@ export const useDayMarks = (month: PreloadedQuery<KinlogsPaginationQuery>) => {
       // A new entry stands in every loaded list, whatever its day.
       events: entries.filter(({ eventDate }) => keys.has(getDayKey(eventDate))),
     });
-    markedDaysRef.current = markedDays;
     const emptyDays = days.filter((day) => !markedDays.has(getDayKey(day)));
     calendar.apply([...emptyDays.flatMap(kinlogCalendarUtils.getClearDayActions), ...actions]);
-  }, [entries, firstDay, calendar, markedDaysRef]);
+  }, [entries, firstDay, calendar, hour]);
 };
