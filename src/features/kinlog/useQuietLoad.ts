@@ -1,7 +1,7 @@
 import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
+import { askPatiently } from '#/app/graphql/askPatiently';
 import { kinlogsPaginationQuery } from '#/operations/kinlog/Kinlog';
-import { onConnectionReturn } from '#/platform/connection';
 import type { useKinlogsPaginationQueryLoader } from './useKinlogsPaginationQueryLoader';
 
 type Load = ReturnType<typeof useKinlogsPaginationQueryLoader>[1];
@@ -13,24 +13,13 @@ type Load = ReturnType<typeof useKinlogsPaginationQueryLoader>[1];
 export const useQuietLoad = (load: Load) => {
   const environment = useRelayEnvironment();
   return (variables: KinlogsPaginationQuery['variables']) => {
-    let isWanted = true;
-    let stopWaiting = () => {};
     // Two requests for one list become one.
     const ask = () =>
       fetchQuery<KinlogsPaginationQuery>(environment, kinlogsPaginationQuery, variables, {
         fetchPolicy: 'store-or-network',
-      }).subscribe({
-        complete() {
-          if (isWanted) load(variables, { fetchPolicy: 'store-only' });
-        },
-        error() {
-          if (isWanted) stopWaiting = onConnectionReturn(ask);
-        },
-      });
-    ask();
-    return () => {
-      isWanted = false;
-      stopWaiting();
-    };
+      }).toPromise();
+    return askPatiently(ask, {
+      onAnswer: () => load(variables, { fetchPolicy: 'store-only' }),
+    });
   };
 };

@@ -3,6 +3,7 @@ import { act, screen, within } from '@testing-library/react';
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate, type Environment } from 'relay-runtime';
 import { MockPayloadGenerator } from 'relay-test-utils';
+import { NoAnswerError } from '#/app/errors/failures';
 import { navigationRef } from '#/app/routes/navigationRef';
 import { press, showPage } from '#/app/showPage.testing';
 import { PairloTimePage } from './PairloTimePage';
@@ -104,7 +105,7 @@ test.each([
 
 test('times that could not be loaded come as soon as the server can be reached', async () => {
   const { server, answer } = await open({});
-  await act(async () => server.rejectMostRecentOperation(new Error('offline')));
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError()));
   expect(screen.getByRole('alertdialog', { name: /Oops/ })).toBeTruthy();
 
   global.fetch = jest.fn(async () => ({ ok: true }) as Response);

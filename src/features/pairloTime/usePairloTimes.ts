@@ -3,8 +3,8 @@ import { useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { PairloTimesQuery } from '#/__generated__/PairloTimesQuery.graphql';
 import { explainFailure } from '#/app/errors/explainFailure';
+import { askPatiently } from '#/app/graphql/askPatiently';
 import { pairloTimesQuery } from '#/operations/pairloTime/PairloTime';
-import { onConnectionReturn } from '#/platform/connection';
 import { toLocalTime, utcHoursOf } from './timeOfDay';
 import type { PairloTime } from './usePairloTimeStore';
 
@@ -17,29 +17,27 @@ export const usePairloTimes = (localHour: number, { usedItem }: { usedItem: bool
   const [times, setTimes] = useState<readonly PairloTime[]>([]);
 
   useEffect(() => {
-    let isAwaited = true;
-    let stopWaiting: (() => void) | undefined;
-    const load = async () => {
-      const answers = await Promise.all(
+    let stop = () => {};
+    const ask = () =>
+      Promise.all(
         utcHoursOf(localHour).map((hour) =>
           fetchQuery<PairloTimesQuery>(environment, pairloTimesQuery, {
             input: { hour, usedItem },
           }).toPromise(),
         ),
       );
-      const offered = answers.flatMap((answer) => answer?.pairloTimes ?? []);
-      if (isAwaited) setTimes(offered.filter((time) => toLocalTime(time).hour === localHour));
-    };
-    const onFailure = (error: Error) => {
-      if (!isAwaited) return;
-      explainFailure()(error);
-      stopWaiting = onConnectionReturn(() => load().catch(() => {}));
-    };
-    const timer = setTimeout(() => load().catch(onFailure), REST_MS);
+    const timer = setTimeout(() => {
+      stop = askPatiently(ask, {
+        onAnswer(answers) {
+          const offered = answers.flatMap((answer) => answer?.pairloTimes ?? []);
+          setTimes(offered.filter((time) => toLocalTime(time).hour === localHour));
+        },
+        onFailure: explainFailure(),
+      });
+    }, REST_MS);
     return () => {
-      isAwaited = false;
       clearTimeout(timer);
-      stopWaiting?.();
+      stop();
     };
   }, [environment, localHour, usedItem]);
 

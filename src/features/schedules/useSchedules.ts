@@ -6,12 +6,12 @@ import type {
   CalendarsQuery$data,
   CalendarsQuery$variables,
 } from '#/__generated__/CalendarsQuery.graphql';
+import { askPatiently } from '#/app/graphql/askPatiently';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { refresh } from '#/app/session/refresh';
 import { CALENDAR_VALUES } from '#/features/calendar/calendarUtils';
 import { calendarsQuery } from '#/operations/calendar/Calendar';
 import { openCalendars } from '#/operations/calendar/openCalendars';
-import { onConnectionReturn } from '#/platform/connection';
 import { push } from '#/platform/push';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
@@ -44,24 +44,11 @@ export const useSchedules = (
   const [failure, setFailure] = useState<Error>();
 
   const load = useCallback(() => {
-    let stopWaiting = () => {};
-    let request = { unsubscribe() {} };
-    const ask = () => {
-      request = fetchQuery<CalendarsQuery>(environment, calendarsQuery, variables, {
+    const ask = () =>
+      fetchQuery<CalendarsQuery>(environment, calendarsQuery, variables, {
         networkCacheConfig: { force: true },
-      }).subscribe({
-        complete: () => setFailure(undefined),
-        error(error: Error) {
-          setFailure(error);
-          stopWaiting = onConnectionReturn(ask);
-        },
-      });
-    };
-    ask();
-    return () => {
-      stopWaiting();
-      request.unsubscribe();
-    };
+      }).toPromise();
+    return askPatiently(ask, { onAnswer: () => setFailure(undefined), onFailure: setFailure });
   }, [environment, variables]);
   useFocusEffect(load);
   // Messages wait for a phone for a day only.
