@@ -92,13 +92,16 @@ test('what a day holds is told on its morning, whatever has been looked at', asy
   await writeDaysUnseen(jun, 'Breakfast on the roof', [plain(addDays(today, 1))]);
   await openMonth(mina);
   await expect(sealOf(mina, today)).toBeVisible();
-  await expect.poll(() => getReminders(mina)).not.toEqual([]);
+  await expect.poll(() => getReminders(mina)).toContain(reminderOf(addDays(today, 1)));
 
   await sleep(2, mina);
   const reminder = mina.getByRole('button', { name: /Breakfast on the roof/ });
   await reminder.click();
   await expect(mina).toHaveURL(/\/calendar\//);
 });
+
+/** In the morning of its day. */
+const reminderOf = (day: Date) => `${day.getFullYear()}-${day.getMonth()}-${day.getDate()} at 8`;
 
 type Planned = { notification: { id: string }; trigger: { timestamp: number } };
 
@@ -130,8 +133,7 @@ test('phones in New York and Seoul agree on the day', async ({ browser, mina, ju
     if (day.getMonth() !== month)
       await abroad.getByRole('button', { name: /\d{4}/ }).first().press('ArrowRight');
     await expect(sealOf(abroad, day)).toBeVisible();
-    const key = `${day.getFullYear()}-${day.getMonth()}-${day.getDate()}`;
-    await expect.poll(() => getReminders(abroad)).toContain(`${key} at 8`);
+    await expect.poll(() => getReminders(abroad)).toContain(reminderOf(day));
     await abroad.close();
   }
 });

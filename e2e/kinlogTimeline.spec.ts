@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { anySeal, ask, signUpTogether, writeDaysUnseen } from './steps.ts';
+import { anySeal, ask, signUpTogether, todayOn, writeDaysUnseen } from './steps.ts';
 
-const DAY = 24 * 60 * 60 * 1000;
-const dayIn = (days: number) =>
-  new Date(Date.now() + days * DAY)
-    .toLocaleDateString('sv-SE', { timeZone: 'Europe/Berlin' })
-    .replaceAll('-', '');
+const daysFromToday = async (phone: Page, days: number[]) => {
+  const today = await todayOn(phone);
+  return days.map((day) => format(addDays(today, day), 'yyyyMMdd'));
+};
 
 const CHANGE = `mutation ($input: UpdateKinlogDiaryInput!) {
   updateKinlogDiary(input: $input) { kinlog { id } }
@@ -16,8 +17,8 @@ const DELETE = `mutation ($id: ID!) {
   deleteKinlogDiary(input: { kinlogId: $id }) { kinlog { id } }
 }`;
 
-const write = (phone: Page, title: string, days: number[]) =>
-  writeDaysUnseen(phone, title, days.map(dayIn));
+const write = async (phone: Page, title: string, days: number[]) =>
+  writeDaysUnseen(phone, title, await daysFromToday(phone, days));
 
 const openTimeline = async (phone: Page) => {
   await phone.getByRole('tab', { name: 'Kinlog' }).click();
@@ -38,7 +39,8 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await expect(mina.getByText(/You have a new event/)).toHaveCount(1);
 
   const input = { sealId: await anySeal(jun), isWithUs: false, title: 'Picnic on the hill' };
-  await ask(jun, CHANGE, { input: { ...input, kinlogId: id, plainDateString: dayIn(-3) } });
+  const [plainDateString] = await daysFromToday(jun, [-3]);
+  await ask(jun, CHANGE, { input: { ...input, kinlogId: id, plainDateString } });
   await expect(rowOf(mina, /Jun.*on the hill/)).toHaveCount(1);
   await expect(mina.getByRole('heading')).toHaveCount(5);
 

@@ -157,15 +157,6 @@ export const writeDaysUnseen = async (
 };
 
 /** What the home page says below the pet is the question itself. */
-/** The phone's date, whatever that of whoever runs this. */
-export const todayOn = async (phone: Page) => {
-  const [year = 0, month = 0, day] = await phone.evaluate(() => {
-    const now = new Date();
-    return [now.getFullYear(), now.getMonth(), now.getDate()];
-  });
-  return new Date(year, month, day);
-};
-
 export const openQuestion = (phone: Page) => phone.getByRole('button', { name: /\?/ }).click();
 
 export const writeAnswer = async (phone: Page, emotion: string, text: string) => {
@@ -222,6 +213,15 @@ export const putAway = (phone: Page, isHidden: boolean) =>
     Object.defineProperty(document, 'visibilityState', state);
     document.dispatchEvent(new Event('visibilitychange'));
   }, isHidden);
+
+/** The phone's date, which whoever runs this may not have yet, or no longer. */
+export const todayOn = async (phone: Page) => {
+  const [year = 0, month = 0, day] = await phone.evaluate(() => {
+    const now = new Date();
+    return [now.getFullYear(), now.getMonth(), now.getDate()];
+  });
+  return new Date(year, month, day);
+};
 
 /** Changes the conditions of this journey alone. */
 const arrange = async (
