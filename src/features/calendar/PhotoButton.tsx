@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/kinlog';
 import { Picture } from '#/ui/views/Picture';
@@ -11,6 +11,7 @@ type Props = PhotoCard & {
   label?: string;
   onPress?: (photo: PhotoCard) => void;
   horizontalPosition?: 'left' | 'right';
+  /** Then presses go through it. */
   disabled?: boolean;
   isGrayscaled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -29,30 +30,31 @@ export function PhotoButton({
   style,
 }: Props) {
   const empty = horizontalPosition === 'left' ? IMAGES.PHOTO_CARD_LEFT : IMAGES.PHOTO_CARD_RIGHT;
+  const print = url ? (
+    <>
+      <Photo
+        url={url}
+        isGrayscaled={isGrayscaled}
+        style={[StyleSheet.absoluteFill, styles.photo]}
+      />
+      <Picture
+        source={IMAGES.PHOTO_MASKING}
+        resizeMode="contain"
+        style={[StyleSheet.absoluteFill, styles.fill]}
+      />
+    </>
+  ) : (
+    <Picture source={empty} resizeMode="contain" style={styles.fill} />
+  );
+  if (disabled) return <View style={[styles.card, style]}>{print}</View>;
   return (
     <Touchable
       activeOpacity={0.7}
-      disabled={disabled}
       aria-label={label}
       onPress={() => onPress?.({ url, isMine, kinlogNodeId })}
       style={[styles.card, style]}
     >
-      {url ? (
-        <>
-          <Photo
-            url={url}
-            isGrayscaled={isGrayscaled}
-            style={[StyleSheet.absoluteFill, styles.photo]}
-          />
-          <Picture
-            source={IMAGES.PHOTO_MASKING}
-            resizeMode="contain"
-            style={[StyleSheet.absoluteFill, styles.fill]}
-          />
-        </>
-      ) : (
-        <Picture source={empty} resizeMode="contain" style={styles.fill} />
-      )}
+      {print}
     </Touchable>
   );
 }
