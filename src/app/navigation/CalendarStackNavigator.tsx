@@ -9,9 +9,8 @@ import { KinlogCalendarContextProvider } from '#/features/calendar/grid/calendar
 import { useIsKinlogRenewalAvailable } from '#/features/calendar/useIsKinlogRenewalAvailable';
 import { useKinlogDayBottomSheetStore } from '#/features/kinlog/daySheet/useKinlogDayBottomSheetStore';
 import { KinlogDayBottomSheet, kinlogPages } from '#/features/kinlog/pages';
+import { getStartPage } from '#/features/kinlog/startPage';
 import { schedulePages } from '#/features/schedules/pages';
-import { keyValueStorage } from '#/storage/keyValueStorage';
-import { STORAGE } from '#/storage/storageKeys';
 
 const pages: Pages = {
   ...kinlogPages,
@@ -26,16 +25,10 @@ const loadReminders = async () =>
 const loadScheduleReminders = async () =>
   (await import('#/features/schedules/ScheduleReminders')).ScheduleReminders;
 
-/** Timeline or month, whichever was in view last. */
-const getFirstKinlogPage = () =>
-  keyValueStorage.getString(STORAGE.CALENDAR_STACK_INITIAL_PAGE) === ScreenName.KINLOG_CALENDAR_PAGE
-    ? ScreenName.KINLOG_CALENDAR_PAGE
-    : ScreenName.KINLOG_TIMELINE_PAGE;
-
 /** The Kinlog tab. Its pages share one chosen day and the marks of all days. */
 export function CalendarStackNavigator() {
   const { isKinlogRenewalAvailable } = useIsKinlogRenewalAvailable();
-  const [firstKinlogPage] = useState(getFirstKinlogPage);
+  const [firstKinlogPage] = useState(getStartPage);
   const isDayOpen = useKinlogDayBottomSheetStore((state) => state.isVisible);
   return (
     <CalendarDataProvider>
@@ -43,6 +36,7 @@ export function CalendarStackNavigator() {
         <PageStack
           pages={pages}
           first={isKinlogRenewalAvailable ? firstKinlogPage : ScreenName.CALENDAR_MONTH_PAGE}
+          screenOptions={{ gestureEnabled: false }}
         />
         <JoinLater
           load={isKinlogRenewalAvailable ? loadReminders : loadScheduleReminders}

@@ -9,8 +9,7 @@ import { PageFrame } from '#/app/routes/PageFrame';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { DiaryListPage } from '#/features/diary/pages';
-import { keyValueStorage } from '#/storage/keyValueStorage';
-import { STORAGE } from '#/storage/storageKeys';
+import { trackKinlogVisit } from '#/features/kinlog/startPage';
 import { ICONS } from '#/ui/pictures/icons';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
@@ -21,14 +20,6 @@ import { CalendarStackNavigator, QnATabNavigator, SettingStackNavigator } from '
 import { useFcm } from './useFcm';
 
 const Tab = createBottomTabNavigator();
-
-const trackKinlogPress = () => {
-  const startPage = keyValueStorage.getString(STORAGE.CALENDAR_STACK_INITIAL_PAGE);
-  track(EventKey.KINLOG_TAP_PAGEVIEW, {
-    previous_screen: 'KinlogTap',
-    tap_type: startPage === ScreenName.KINLOG_CALENDAR_PAGE ? 'CalendarPage' : 'TimelinePage',
-  });
-};
 
 export function MainTabNavigator() {
   useReminders();
@@ -75,7 +66,9 @@ export function MainTabNavigator() {
           name={NavigatorName.CALENDAR_STACK}
           component={CalendarStackNavigator}
           options={tab(ICONS.KINLOG, t('home.tabKinlog'))}
-          listeners={isKinlogRenewalAvailable ? { tabPress: trackKinlogPress } : undefined}
+          listeners={
+            isKinlogRenewalAvailable ? { tabPress: () => trackKinlogVisit('KinlogTap') } : undefined
+          }
         />
       ) : (
         <Tab.Screen

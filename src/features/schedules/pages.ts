@@ -1,5 +1,5 @@
 import { branch } from '#/app/routes/branch';
-import { FROM_THE_SIDE, type Pages } from '#/app/routes/pages';
+import type { Pages } from '#/app/routes/pages';
 import { ScreenName } from '#/app/routes/routeNames';
 
 declare global {
@@ -15,6 +15,6 @@ export const schedulePages: Pages = {
   [ScreenName.CALENDAR_WEEK_PAGE]: {
     page: branch(async () => (await import('./week/CalendarWeekPage')).CalendarWeekPage),
     openedFrom: [ScreenName.CALENDAR_MONTH_PAGE],
-    options: FROM_THE_SIDE,
+    options: { animation: 'slide_from_right' },
   },
 };

@@ -31,6 +31,7 @@ export function AboveRoom({ couple, onPairloTime, ...question }: Props) {
     if (hasTimeline)
       navigation.navigate(NavigatorName.CALENDAR_STACK, {
         screen: ScreenName.KINLOG_TIMELINE_PAGE,
+        pop: true,
       });
   };
 

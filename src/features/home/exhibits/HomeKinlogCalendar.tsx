@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { EventKey } from '#/app/analytics/eventNames';
-import { track } from '#/app/analytics/track';
 import { useToday } from '#/app/hooks/useToday';
 import { JoinLater } from '#/app/routes/JoinLater';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
-import { STORAGE } from '#/storage/storageKeys';
-import { useStoredString } from '#/storage/useStored';
+import { trackKinlogVisit } from '#/features/kinlog/startPage';
 import { useWallCalendar } from './useWallCalendar';
 import { WallCalendar } from './WallCalendar';
 
@@ -16,14 +13,13 @@ export function HomeKinlogCalendar() {
   const navigation = useNavigation();
   const today = useToday();
   const { isAwake, isSeen, onCount, look } = useWallCalendar(today);
-  const [startPage] = useStoredString(STORAGE.CALENDAR_STACK_INITIAL_PAGE);
 
   const open = () => {
     look();
-    navigation.navigate(NavigatorName.CALENDAR_STACK, { screen: ScreenName.KINLOG_TIMELINE_PAGE });
-    track(EventKey.KINLOG_TAP_PAGEVIEW, {
-      previous_screen: 'HomeKinlogIcon',
-      tap_type: startPage === ScreenName.KINLOG_CALENDAR_PAGE ? 'CalendarPage' : 'TimelinePage',
+    trackKinlogVisit('HomeKinlogIcon');
+    navigation.navigate(NavigatorName.CALENDAR_STACK, {
+      screen: ScreenName.KINLOG_TIMELINE_PAGE,
+      pop: true,
     });
   };
   return (

@@ -9,16 +9,18 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
 import { CalendarHeader } from '#/features/calendar/frame/CalendarHeader';
 import { getYearMonth } from '#/features/calendar/grid/months';
+import { useMonthReading } from '#/features/calendar/useMonthReading';
+import { useAsStartPage } from '#/features/kinlog/startPage';
 import { PencilOverlay } from '#/features/kinlog/timeline/PencilOverlay';
 import { googleAnalytics } from '#/platform/analytics';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { MonthOrganizer } from './MonthOrganizer';
-import { useMonthVisits } from './useMonthVisits';
 import { useOpenedEntry } from './useOpenedEntry';
 
 /** What each day of a month holds, at a glance. */
 export function KinlogCalendarPage() {
-  useMonthVisits();
+  useMonthReading();
+  useAsStartPage(ScreenName.KINLOG_CALENDAR_PAGE);
   useOpenedEntry();
   const navigation = useNavigation();
   const today = useToday();

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { isSameMonth } from 'date-fns/isSameMonth';
-import { useRef, useState } from 'react';
+import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { type PreloadedQuery, useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
-import { useArrivedQuery } from '#/app/graphql/useLoadedQuery';
 import { useToday } from '#/app/hooks/useToday';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
@@ -18,21 +18,19 @@ import type { CalendarHandle } from '#/features/calendar/grid/MonthlyGrid';
 import { getYearMonth, type YearMonth } from '#/features/calendar/grid/months';
 import { useSelectedDay } from '#/features/calendar/grid/useSelectedDay';
 import { useKinlogDayBottomSheetStore } from '#/features/kinlog/daySheet/useKinlogDayBottomSheetStore';
+import { getDaysInput } from '#/features/kinlog/getDaysInput';
+import { useEntries } from '#/features/kinlog/useEntries';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { googleAnalytics } from '#/platform/analytics';
 import { CALENDAR_MONTH_IMAGE } from '#/ui/pictures/calendar';
 import { useDayMarks } from './useDayMarks';
-import { useMonthQuery } from './useMonthQuery';
 
 type Props = { shown: YearMonth; onMonthChange: (month: YearMonth) => void };
 
 export function MonthOrganizer(props: Props) {
-  const month = useMonthQuery(props.shown);
-  // Only the first month is waited for; later ones bring their seals into the calendar that stands.
-  const [hasStarted, setHasStarted] = useState(false);
-  if (useArrivedQuery(month) && !hasStarted) setHasStarted(true);
+  const firstDay = new Date(props.shown.year, props.shown.month);
+  const month = useEntries(getDaysInput(firstDay, lastDayOfMonth(firstDay)));
   return (
-    hasStarted &&
     month && (
       <>
         <DayMarks month={month} />

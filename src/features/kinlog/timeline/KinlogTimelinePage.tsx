@@ -1,15 +1,14 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { KINLOG_TUTORIAL_NOTION_URL } from '#/app/config/constants';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
-import { useArrivedQuery } from '#/app/graphql/useLoadedQuery';
 import { useToday } from '#/app/hooks/useToday';
 import { ScreenName } from '#/app/routes/routeNames';
-import { useKinlogsPaginationQueryLoader } from '#/features/kinlog/useKinlogsPaginationQueryLoader';
-import { keyValueStorage } from '#/storage/keyValueStorage';
+import { useAsStartPage } from '#/features/kinlog/startPage';
+import { useEntries } from '#/features/kinlog/useEntries';
 import { STORAGE } from '#/storage/storageKeys';
 import { useStoredBoolean } from '#/storage/useStored';
 import { SubHeader } from '#/ui/headers/SubHeader';
@@ -24,13 +23,7 @@ import { PencilOverlay } from './PencilOverlay';
 export function KinlogTimelinePage() {
   const [year, setYear] = useState(() => new Date().getFullYear());
   useTutorial();
-  useFocusEffect(
-    useCallback(
-      () =>
-        keyValueStorage.set(STORAGE.CALENDAR_STACK_INITIAL_PAGE, ScreenName.KINLOG_TIMELINE_PAGE),
-      [],
-    ),
-  );
+  useAsStartPage(ScreenName.KINLOG_TIMELINE_PAGE);
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
       <Header year={year} />
@@ -66,7 +59,7 @@ function Header({ year }: { year: number }) {
       rightIcon={isFocused ? ICONS.KINLOG_CALENDAR : undefined}
       rightLabel={t('kinlog.tutorialPetCalendar')}
       onPressRight={() => {
-        navigation.navigate(ScreenName.KINLOG_CALENDAR_PAGE);
+        navigation.navigate(ScreenName.KINLOG_CALENDAR_PAGE, undefined, { pop: true });
         track(EventKey.KINLOG_VIEW_ICON_CLICK, { tap_type: 'CalendarPage' });
       }}
     />
@@ -74,13 +67,14 @@ function Header({ year }: { year: number }) {
 }
 
 function LoadedTimeline({ onYearChange }: { onYearChange: (year: number) => void }) {
-  const [reference, load, dispose] = useKinlogsPaginationQueryLoader();
-  useEffect(() => {
-    const todayPlainDateString = dateTimeUtils.formatDateToPlainDateString(new Date());
-    load({ input: { todayPlainDateString }, first: 20, last: 0 });
-    return dispose;
-  }, [load, dispose]);
-  const kinlogs = useArrivedQuery(reference);
+  const todayPlainDateString = dateTimeUtils.formatDateToPlainDateString(useToday());
+  const [openedOn] = useState(todayPlainDateString);
+  const kinlogs = useEntries({
+    input: { todayPlainDateString },
+    // Whoever reads older days as another one begins stays among them.
+    first: todayPlainDateString === openedOn ? 20 : 100,
+    last: 0,
+  });
   return (
     kinlogs && (
       <KinlogTimelinePagePreloader

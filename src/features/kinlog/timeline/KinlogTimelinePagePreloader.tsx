@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { isToday } from 'date-fns/isToday';
-import { useRef, useState } from 'react';
+import { isSameDay } from 'date-fns/isSameDay';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type PreloadedQuery, useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
+import { useToday } from '#/app/hooks/useToday';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
@@ -38,17 +39,24 @@ export function KinlogTimelinePagePreloader({ kinlogsPaginationQueryRef, onYearC
     kinlogsPaginationQueryRef,
     withoutTodayPhotoKinlogInput: status === 'PARTNER_LEFT',
   });
-  const paging = useTimelinePaging(pages);
+  const { isAtTop, ...paging } = useTimelinePaging(pages);
   const { handleLongPressItem, isDeleteKinlogDiaryMutationInFlight: isDeleting } =
     useHandleLongPressKinlogTimelineListItem({ fromPage: 'TimelinePage' });
   const openDay = useKinlogDayBottomSheetStore((state) => state.open);
   const list = useRef<FlashListRef<KinlogListRow>>(null);
   const [isTodayInView, setIsTodayInView] = useState(true);
 
-  const today = rows.findIndex(({ eventDate }) => isToday(eventDate));
+  const today = useToday();
+  const placeOfToday = rows.findIndex(({ eventDate }) => isSameDay(eventDate, today));
   const showToday = () => {
-    if (today >= 0) list.current?.scrollToIndex({ index: today, animated: true });
+    if (placeOfToday >= 0) list.current?.scrollToIndex({ index: placeOfToday, animated: true });
   };
+  const beginDay = useEffectEvent(() => {
+    if (isAtTop.current) list.current?.scrollToIndex({ index: 0 });
+    list.current?.recomputeViewableItems();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day brings an invitation at once, and then its list.
+  useEffect(() => beginDay(), [today, kinlogsPaginationQueryRef]);
 
   const openEditor = (params: {
     fromPage: 'TimelinePage' | 'TodayPlaceholder';
@@ -85,8 +93,8 @@ export function KinlogTimelinePagePreloader({ kinlogsPaginationQueryRef, onYearC
           maintainVisibleContentPosition={{ disabled: isDeleting }}
           onViewableItemsChanged={({ viewableItems }) => {
             const seen = viewableItems.map(({ item }) => item.eventDate);
-            setIsTodayInView(today < 0 || seen.some((date) => isToday(date)));
-            onYearChange((seen[Math.floor(seen.length / 2)] ?? new Date()).getFullYear());
+            setIsTodayInView(placeOfToday < 0 || seen.some((date) => isSameDay(date, today)));
+            onYearChange((seen[Math.floor(seen.length / 2)] ?? today).getFullYear());
           }}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.rows}

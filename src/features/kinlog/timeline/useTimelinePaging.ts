@@ -36,8 +36,12 @@ export const useTimelinePaging = (paging: Paging) => {
   };
   return {
     isLoading: paging.isLoadingNext || paging.isLoadingPrevious,
-    /** For the view around the list: a finger, a mouse's wheel and keys count as a touch. */
-    touches: { onTouchStart: touch, onWheel: touch, onKeyDown: touch },
+    isAtTop,
+    /**
+     * For the view around the list: a finger, a mouse's wheel and keys count as a touch. A finger does as it leaves:
+     * days that join while it rests on a row would take the press from it.
+     */
+    touches: { onTouchEnd: touch, onWheel: touch, onKeyDown: touch },
     ends: {
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
