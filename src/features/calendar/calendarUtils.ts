@@ -3,6 +3,7 @@ import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import type { LanguageCode } from '#/locales/i18n';
+import { dayOfSchedule } from './dayOfSchedule';
 import { getDayKey } from './getDayKey';
 import {
   type DayExtraData,
@@ -75,11 +76,10 @@ const getMonthEnds = (year: number, month: number): [Date, Date] => {
   return [new Date(first.getTime() + offset), new Date(last.getTime() + offset)];
 };
 
-const getDay = ({ localizedCalendarDate, startAt }: Schedule) =>
-  new Date(localizedCalendarDate ?? startAt);
-
 const filterFutureCalendars = <Item extends Schedule>(schedules: readonly (Item | null)[]) =>
-  schedules.filter((schedule) => schedule !== null && isReminderAhead(getDay(schedule))) as Item[];
+  schedules.filter(
+    (schedule) => schedule !== null && isReminderAhead(dayOfSchedule(schedule)),
+  ) as Item[];
 
 const getSelectSingleDayActions = ({
   newDate,
@@ -173,7 +173,7 @@ const getRestoreSealsActions = ({
   const counts = new Map<string, number>();
   for (const schedule of events) {
     if (!schedule) continue;
-    const startAt = getDay(schedule);
+    const startAt = dayOfSchedule(schedule);
     const createdAt = new Date(schedule.createdAt);
     const key = getDayKey(startAt);
     counts.set(key, (counts.get(key) ?? 0) + 1);

@@ -4,6 +4,7 @@ import { fetchQuery, useRelayEnvironment } from 'react-relay';
 import type { CalendarQuery } from '#/__generated__/CalendarQuery.graphql';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
+import { dayOfSchedule } from '#/features/calendar/dayOfSchedule';
 import { calendarQuery } from '#/operations/calendar/Calendar';
 
 /** Gives the day of the schedule that a link has named. */
@@ -11,14 +12,14 @@ export const useCalendarNotificationEffect = (onArrival: (day: Date) => void) =>
   const environment = useRelayEnvironment();
   const navigation = useNavigation();
   const id = usePageParams(ScreenName.CALENDAR_MONTH_PAGE)?.notiId;
-  const end = useEffectEvent((day?: string | null) => {
+  const end = useEffectEvent((day?: Date) => {
     navigation.setParams({ notiId: undefined } as never);
-    if (day) onArrival(new Date(day));
+    if (day) onArrival(day);
   });
   useEffect(() => {
     if (!id) return;
     const request = fetchQuery<CalendarQuery>(environment, calendarQuery, { id }).subscribe({
-      next: ({ calendar }) => end(calendar?.localizedCalendarDate),
+      next: ({ calendar }) => end(calendar ? dayOfSchedule(calendar) : undefined),
       error: () => end(),
     });
     return () => request.unsubscribe();

@@ -7,6 +7,7 @@ import {
 } from '#/app/notifications/notificationService';
 import { readExtra } from '#/app/notifications/readExtra';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { dayOfSchedule } from '#/features/calendar/dayOfSchedule';
 import { getDayKey } from '#/features/calendar/getDayKey';
 import { i18n } from '#/locales/i18n';
 import type { LocalNotification } from '#/platform/localNotifications';
@@ -107,15 +108,15 @@ const planReminders = async (heads: readonly DayHead[], language: string) => {
 const generateTopScheduleListByDate = (schedules: readonly Schedule[]): DayHead[] => {
   const days = new Map<string, { top: Schedule; schedulesCount: number }>();
   for (const schedule of schedules) {
-    const day = schedule.localizedCalendarDate ?? schedule.startAt;
+    const day = getDayKey(dayOfSchedule(schedule));
     const { top = schedule, schedulesCount = 0 } = days.get(day) ?? {};
     const isTop =
       schedule.isRepresented ||
       (!top.isRepresented && new Date(schedule.createdAt) > new Date(top.createdAt));
     days.set(day, { top: isTop ? schedule : top, schedulesCount: schedulesCount + 1 });
   }
-  return [...days].map(([day, { top, schedulesCount }]) => ({
-    date: new Date(day),
+  return [...days.values()].map(({ top, schedulesCount }) => ({
+    date: dayOfSchedule(top),
     scheduleTitle: top.title,
     schedulesCount,
   }));

@@ -10,6 +10,7 @@ import { explainChange } from '#/app/errors/explainChange';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useInterstitial } from '#/features/ads/useInterstitial';
+import { dayOfSchedule } from '#/features/calendar/dayOfSchedule';
 import { type CalendarEvent, scheduleUtils } from '#/features/calendar/scheduleUtils';
 import type { Seal } from '#/features/calendar/seals/sealThemes';
 import { useKinlogSealsQuery } from '#/features/calendar/seals/useKinlogSealsQuery';
@@ -106,7 +107,7 @@ export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Op
           finish({
             activityType: 'update',
             scheduleTitle: updateCalendar?.title,
-            scheduleDate: new Date(schedule.localizedCalendarDate ?? schedule.startAt),
+            scheduleDate: dayOfSchedule(schedule),
             extraDays: 0,
           });
         },

@@ -14,6 +14,7 @@ import { useToday } from '#/app/hooks/useToday';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
+import { dayOfSchedule } from '#/features/calendar/dayOfSchedule';
 import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
 import { CalendarHeader } from '#/features/calendar/frame/CalendarHeader';
 import { KinlogDeleteSpriteSheet } from '#/features/calendar/frame/KinlogDeleteSpriteSheet';
@@ -51,9 +52,6 @@ const NEXT_TODAY_MS = 1000;
 const countDay = (day: Date) => differenceInCalendarDays(day, FIRST_DAY);
 const LAST_COUNT = countDay(LAST_DAY);
 
-const dayOf = ({ localizedCalendarDate, startAt }: Schedule) =>
-  new Date(localizedCalendarDate ?? startAt);
-
 type Editing = { schedule: Schedule; step: EditStep };
 
 /** One day's schedules below its week, of couples that keep the older calendar. */
@@ -82,7 +80,8 @@ export function CalendarWeekPage() {
   const selectedWeek = sundayOf(selectedDay);
   const { schedules, failure } = useSchedules(selectedWeek, addDays(selectedWeek, 6));
   const schedulesOn = (day: Date) =>
-    schedules && putPinnedFirst(schedules.filter((schedule) => isSameDay(dayOf(schedule), day)));
+    schedules &&
+    putPinnedFirst(schedules.filter((schedule) => isSameDay(dayOfSchedule(schedule), day)));
 
   const [card, setCard] = useState<{ schedule: Schedule; isOpen: boolean }>();
   const closeCard = () => setCard(card && { ...card, isOpen: false });
