@@ -1,38 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  type PreloadedQuery,
-  useFragment,
-  usePreloadedQuery,
-  useRelayEnvironment,
-} from 'react-relay';
+import { useFragment, useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate } from 'relay-runtime';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
 import type { PetSkinBundleInfoFragment$key } from '#/__generated__/PetSkinBundleInfoFragment.graphql';
-import type { PetSkinBundleQuery } from '#/__generated__/PetSkinBundleQuery.graphql';
 import type { PetSkinInfoFragment$key } from '#/__generated__/PetSkinInfoFragment.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { resetToHome } from '#/app/routes/openPages';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
 import { refreshHome } from '#/app/session/refresh';
 import { usePrefetchedSheet } from '#/features/petSkins/usePrefetchedSheet';
+import { WardrobeLoader } from '#/features/petSkins/WardrobeLoader';
 import { MineralSubHeader } from '#/features/purse/MineralSubHeader';
-import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
+import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { forgetOutfits, outfitLists } from '#/operations/couplePetSkin/outfitLists';
 import { petInfoFragment } from '#/operations/pet/Pet';
 import { petskinInfoFragment } from '#/operations/petSkin/PetSkin';
-import {
-  petSkinBundleInfoFragment,
-  petSkinBundleQuery,
-} from '#/operations/petSkinBundle/PetSkinBundle';
+import { petSkinBundleInfoFragment } from '#/operations/petSkinBundle/PetSkinBundle';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
@@ -54,35 +45,16 @@ const RESULT_FADE_MS = 2_000;
 /** The couple draws an outfit from a wardrobe. */
 export function PetSkinGachaPage() {
   const navigation = useNavigation();
+  const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
   return (
     <BackgroundImageView>
       <SuspenseOrganizer onLeave={() => navigation.goBack()}>
-        <LoadedPage />
+        <WardrobeLoader bundleId={bundleId}>
+          {(bundle, couple) => <Draw bundleKey={bundle} couple={couple} />}
+        </WardrobeLoader>
       </SuspenseOrganizer>
     </BackgroundImageView>
   );
-}
-
-function LoadedPage() {
-  const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
-  const bundle = useLoadedQuery<PetSkinBundleQuery>(
-    petSkinBundleQuery,
-    { id: bundleId },
-    { fetchPolicy: 'store-and-network' },
-  );
-  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
-  return bundle && couple && <PetSkinGachaOrganizer bundleQuery={bundle} query={couple} />;
-}
-
-type OrganizerProps = {
-  bundleQuery: PreloadedQuery<PetSkinBundleQuery>;
-  query: PreloadedQuery<CoupleQuery>;
-};
-
-function PetSkinGachaOrganizer({ bundleQuery, query }: OrganizerProps) {
-  const { petSkinBundle } = usePreloadedQuery<PetSkinBundleQuery>(petSkinBundleQuery, bundleQuery);
-  const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, query);
-  return petSkinBundle && couple && <Draw bundleKey={petSkinBundle} couple={couple} />;
 }
 
 type Props = {

@@ -2,26 +2,21 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
+import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
-import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
-import type { PetSkinBundleQuery } from '#/__generated__/PetSkinBundleQuery.graphql';
 import type { PetSkinBundleShopFragment$key } from '#/__generated__/PetSkinBundleShopFragment.graphql';
 import type { PetSkinInfoFragment$key } from '#/__generated__/PetSkinInfoFragment.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
-import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { PetSkinGachaPopup } from '#/features/petSkins/draw/PetSkinGachaPopup';
 import { PetSkinPreviewPopup } from '#/features/petSkins/PetSkinPreviewPopup';
-import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
-import {
-  petSkinBundleQuery,
-  petSkinBundleShopFragment,
-} from '#/operations/petSkinBundle/PetSkinBundle';
+import { WardrobeLoader } from '#/features/petSkins/WardrobeLoader';
+import { coupleInfoFragment } from '#/operations/couple/Couple';
+import { petSkinBundleShopFragment } from '#/operations/petSkinBundle/PetSkinBundle';
 import { LongList } from '#/ui/lists/LongList';
 import { Typography } from '#/ui/text/Typography';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
@@ -35,48 +30,25 @@ import { PetSkinShopPageSkeleton } from './PetSkinShopPageSkeleton';
 /** One wardrobe, and what a draw from it can bring. */
 export function PetSkinShopPage() {
   const navigation = useNavigation();
+  const { bundleId } = usePageParams(ScreenName.PET_SKIN_SHOP_PAGE);
   return (
     <BackgroundImageView>
       <SuspenseOrganizer fallback={<PetSkinShopPageSkeleton />} onLeave={() => navigation.goBack()}>
-        <LoadedPage />
+        <PetSkinShopHeader />
+        <WardrobeLoader bundleId={bundleId}>
+          {(bundle, couple) => <Wardrobe bundleKey={bundle} coupleKey={couple} />}
+        </WardrobeLoader>
       </SuspenseOrganizer>
     </BackgroundImageView>
   );
 }
 
-function LoadedPage() {
-  const { bundleId } = usePageParams(ScreenName.PET_SKIN_SHOP_PAGE);
-  const bundle = useLoadedQuery<PetSkinBundleQuery>(
-    petSkinBundleQuery,
-    { id: bundleId },
-    { fetchPolicy: 'store-and-network' },
-  );
-  const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
-  return (
-    <>
-      <PetSkinShopHeader />
-      {bundle && couple && <PetSkinShopOrganizer bundleQuery={bundle} query={couple} />}
-    </>
-  );
-}
-
 type Props = {
-  bundleQuery: PreloadedQuery<PetSkinBundleQuery>;
-  query: PreloadedQuery<CoupleQuery>;
-};
-
-function PetSkinShopOrganizer({ bundleQuery, query }: Props) {
-  const { petSkinBundle } = usePreloadedQuery<PetSkinBundleQuery>(petSkinBundleQuery, bundleQuery);
-  const { couple } = usePreloadedQuery<CoupleQuery>(coupleQuery, query);
-  return petSkinBundle && couple && <Wardrobe bundleKey={petSkinBundle} coupleKey={couple} />;
-}
-
-type WardrobeProps = {
   bundleKey: PetSkinBundleShopFragment$key;
   coupleKey: CoupleInfoFragment$key;
 };
 
-function Wardrobe({ bundleKey, coupleKey }: WardrobeProps) {
+function Wardrobe({ bundleKey, coupleKey }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { bundleId } = usePageParams(ScreenName.PET_SKIN_SHOP_PAGE);
