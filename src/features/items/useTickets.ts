@@ -62,33 +62,19 @@ export const useTickets = () => {
     ]);
   };
 
+  /** The stack shrinks before the answer is there. */
+  const giftFor = (use: Use, addGift: typeof itemUsePebbleTicketUpdater) => {
+    const updater = (store: RecordSourceSelectorProxy) => addGift(store, use.item.id);
+    return { ...requestFor(use), optimisticUpdater: updater, updater, onCompleted, onError };
+  };
+
   const isTakingGift = isTakingPebbles || isTakingRubies;
   const isGiftLate = useSettled(isTakingGift, GIFT_POPUP_MS) && isTakingGift;
   return {
     isBusy: isTakingGift || isOpeningQuestion,
     isKeptWaiting: isGiftLate || isOpeningQuestion,
-    takePebbles(use: Use) {
-      const updater = (store: RecordSourceSelectorProxy) =>
-        itemUsePebbleTicketUpdater(store, use.item.id);
-      takePebbles({
-        ...requestFor(use),
-        optimisticUpdater: updater,
-        updater,
-        onCompleted,
-        onError,
-      });
-    },
-    takeRubies(use: Use) {
-      const updater = (store: RecordSourceSelectorProxy) =>
-        itemUseRubyTicketUpdater(store, use.item.id);
-      takeRubies({
-        ...requestFor(use),
-        optimisticUpdater: updater,
-        updater,
-        onCompleted,
-        onError,
-      });
-    },
+    takePebbles: (use: Use) => takePebbles(giftFor(use, itemUsePebbleTicketUpdater)),
+    takeRubies: (use: Use) => takeRubies(giftFor(use, itemUseRubyTicketUpdater)),
     openQuestion(use: Use, onOpened: () => void) {
       openQuestion({
         ...requestFor(use),
