@@ -15,7 +15,7 @@ type CalendarContext = {
   setCalendarData: Dispatch<SetStateAction<{ selectedDay: Date }>>;
   /** The chosen day, for those who needn't be drawn again with it. */
   selectedDayRef: RefObject<Date>;
-  /** What the days were marked by last. */
+  /** What the older calendar's days were marked by last. */
   markedDaysRef: RefObject<MarkedDays>;
 };
 
