@@ -172,17 +172,25 @@ export const saveAnswer = async (phone: Page) => {
   await expect(phone.getByRole('textbox')).toHaveCount(0);
 };
 
-/** The server does what this request asks for next, but the phone doesn't hear of it. */
-export const loseAnswer = (phone: Page, operation: string) =>
-  phone.evaluate((name) => {
-    const send = globalThis.fetch;
-    globalThis.fetch = async (...request) => {
-      const answer = await send(...request);
-      if (!String(request[1]?.body).includes(name)) return answer;
-      globalThis.fetch = send;
-      throw new TypeError('Failed to fetch');
-    };
-  }, operation);
+/**
+ * The server does what this request asks for next, but the phone doesn't hear of it. It asks once more by itself, so its
+ * user learns of two lost answers only. With `isUnheard`, the server doesn't hear of the request either.
+ */
+export const loseAnswer = (phone: Page, operation: string, { times = 2, isUnheard = false } = {}) =>
+  phone.evaluate(
+    ([name, count, neverLeaves]) => {
+      const send = globalThis.fetch;
+      let left = count;
+      globalThis.fetch = async (...request) => {
+        if (!String(request[1]?.body).includes(name)) return send(...request);
+        left -= 1;
+        if (!left) globalThis.fetch = send;
+        if (!neverLeaves) await send(...request);
+        throw new TypeError('Failed to fetch');
+      };
+    },
+    [operation, times, isUnheard] as const,
+  );
 
 /** The next request to this address that is meant waits until the function is called that this gives. */
 export const holdUp = async (

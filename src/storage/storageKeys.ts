@@ -33,6 +33,7 @@ export const STORAGE = {
   IS_ANDROID_NOTI_SETUP_FINISHED: 'isAndroidNotiSetupFinished',
   CALENDAR_STACK_INITIAL_PAGE: 'calendarStackInitialPage',
   HOUSE_BANNER: 'houseBanner',
+  UNANSWERED_CHANGES: 'unansweredChanges',
 } as const;
 
 /** What outlives a session on this phone. */

@@ -1,16 +1,16 @@
 import {
   commitLocalUpdate,
   Environment,
-  fetchQuery,
   Network,
   type OperationDescriptor,
   RecordSource,
   ROOT_TYPE,
   Store,
 } from 'relay-runtime';
-import { refreshHome } from '#/app/session/refresh';
+import { refresh } from '#/app/session/refresh';
 import { crashReporter } from '#/platform/crashReporter';
 import { AuthMiddleware } from './AuthMiddleware';
+import { asFarAsLoaded } from './asFarAsLoaded';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { createResponseCache, postTo } from './network';
 import { createOnceOnly } from './onceOnly';
@@ -35,14 +35,13 @@ class AppEnvironment extends Environment {
     };
   }
 
+  /** Asks once for each of them, whoever else is asking. */
   fetchShown() {
-    for (const { operation } of [...this.shown]) {
-      const { node, variables } = operation.request;
-      // A list that comes in pages would fall back to its first one, under the reader's eyes.
-      if ('first' in variables) continue;
-      // Who can't be reached now is asked again on the next use.
-      fetchQuery(this, node, variables).subscribe({ error() {} });
-    }
+    const requests = new Map(
+      [...this.shown].map(({ operation: { request } }) => [request.identifier, request]),
+    );
+    for (const request of requests.values())
+      refresh(this, request.node, asFarAsLoaded(this, request));
   }
 }
 
@@ -60,7 +59,7 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
   // A request passes them from first to last, its response the other way round.
   const middlewares = [
     responseCache.middleware,
-    createOnceOnly(() => refreshHome(environment)),
+    createOnceOnly(() => refreshGraphqlStore()),
     new ErrorMiddleware(endSession).create(),
     new AuthMiddleware().create(),
   ];

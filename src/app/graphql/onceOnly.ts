@@ -1,11 +1,16 @@
 import { NoAnswerError } from '#/app/errors/failures';
+import { onConnectionReturn } from '#/platform/connection';
+import { keyValueStorage } from '#/storage/keyValueStorage';
+import { STORAGE } from '#/storage/storageKeys';
 import { commonUtils } from '#/utils/commonUtils';
-import type { Middleware } from './network';
+import { digestOf } from '#/utils/digestOf';
+import { type Middleware, type NetworkRequest, type Send, TIME_LIMIT_MS } from './network';
+import { unansweredChanges } from './unansweredChanges';
 
 /**
  * What pays, earns or adds something, and must not do so twice because an answer was lost, and what deletes something,
- * which can't be done twice. Switches don't belong here, as the same press means something new each time, nor do pebbles
- * for an ad: who asks again has watched another.
+ * which can't be done twice. Switches and edits don't belong here, as the same press means something new each time, nor
+ * do pebbles for an ad: who asks again has watched another.
  */
 const ONCE_ONLY = new Set([
   'CalendarCreateMutation',
@@ -25,8 +30,6 @@ const ONCE_ONLY = new Set([
   'ObjetBuyMutation',
   'OperationEventItemReceiveMutation',
   'PairloTimeTicketItemMutation',
-  'PetNamingMutation',
-  'PetRenameMutation',
   'PetSkinBundleGachaMutation',
   'PurchaseMembershipProductMutation',
   'PurchasePebbleProductMutation',
@@ -36,29 +39,61 @@ const ONCE_ONLY = new Set([
   'UserGetWelcomePebbleMutation',
 ]);
 
+/** With the session, the server forgets its answers. */
+const ENDS_SESSION = 'UserSignOutMutation';
+
+/** Nobody waits longer for two tries than for one. */
+const FIRST_TRY_MS = 8_000;
+const PAUSE_MS = 1_000;
+const SECOND_TRY_MS = TIME_LIMIT_MS - FIRST_TRY_MS - PAUSE_MS;
+
+/** A connection that breaks off is mostly back at once. */
+const askTwice = (send: Send, request: NetworkRequest) =>
+  send({ ...request, timeLimit: FIRST_TRY_MS }).catch(async (error) => {
+    if (!(error instanceof NoAnswerError)) throw error;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    return send({ ...request, timeLimit: SECOND_TRY_MS });
+  });
+
+/** What tells that two presses mean the same. It names the session, so that nobody else's press does. */
+const namesOf = ({ operation, variables, cacheConfig }: NetworkRequest, session: string) => {
+  const { form, ...known } = cacheConfig.metadata ?? {};
+  const change = digestOf(JSON.stringify([session, operation.name, variables, known]));
+  return typeof form === 'string' ? [form, change] : [change];
+};
+
 /**
- * Sends them with a key. Where no answer came, the next try carries the same one, and the server answers as it did the
- * first time. `onRepeated` runs then, since such an answer holds old balances.
+ * Sends changes with a key, under which the server answers as it did the first time. So a change whose answer gets lost is
+ * asked for once more. If nothing comes then either, `refresh` runs once the server can be reached, as nobody knows what
+ * has come of it; and where `ONCE_ONLY` names the change, the next press carries the same key.
  *
- * What the page knew of the thing can stand in the request's metadata: once it knows better, a press means another one.
+ * The request's metadata can say more:
+ * - what the page knew of the thing: once it knows better, a press means another one;
+ * - `form`, the id of what is being written: then other words under the same key replace the former.
  */
-export const createOnceOnly = (onRepeated: () => void): Middleware => {
-  const unanswered = new Map<string, string>();
-  return (next) => async (request) => {
-    const { operation, variables, cacheConfig, headers } = request;
-    if (!ONCE_ONLY.has(operation.name)) return next(request);
-    const change = JSON.stringify([operation.name, variables, cacheConfig.metadata]);
-    const former = unanswered.get(change);
-    const key = former ?? commonUtils.randomUUID();
+export const createOnceOnly =
+  (refresh: () => void): Middleware =>
+  (next) =>
+  async (request) => {
+    const { operation, headers } = request;
+    const session = keyValueStorage.getString(STORAGE.SESSION_TOKEN);
+    const isRepeatable = operation.operationKind === 'mutation' && operation.name !== ENDS_SESSION;
+    if (!session || !isRepeatable) return next(request);
+
+    const { key, isRepeated } = ONCE_ONLY.has(operation.name)
+      ? unansweredChanges.begin(namesOf(request, session))
+      : { key: commonUtils.randomUUID(), isRepeated: false };
     headers['Idempotency-Key'] = key;
-    unanswered.delete(change);
     try {
-      const response = await next(request);
-      if (former) onRepeated();
+      const response = await askTwice(next, request);
+      unansweredChanges.end(key);
+      // The answer of then holds what was true then.
+      if (isRepeated) refresh();
       return response;
     } catch (error) {
-      if (error instanceof NoAnswerError) unanswered.set(change, key);
+      if (error instanceof NoAnswerError) onConnectionReturn(refresh);
+      // What was lost before is still there, whatever is refused now.
+      else if (!isRepeated) unansweredChanges.end(key);
       throw error;
     }
   };
-};

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFragment, useRelayEnvironment } from 'react-relay';
-import { commitLocalUpdate } from 'relay-runtime';
+import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
@@ -15,12 +14,10 @@ import { resetToHome } from '#/app/routes/openPages';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
-import { refreshHome } from '#/app/session/refresh';
 import { usePrefetchedSheet } from '#/features/petSkins/usePrefetchedSheet';
 import { WardrobeLoader } from '#/features/petSkins/WardrobeLoader';
 import { MineralSubHeader } from '#/features/purse/MineralSubHeader';
 import { coupleInfoFragment } from '#/operations/couple/Couple';
-import { forgetOutfits, outfitLists } from '#/operations/couplePetSkin/outfitLists';
 import { petInfoFragment } from '#/operations/pet/Pet';
 import { petskinInfoFragment } from '#/operations/petSkin/PetSkin';
 import { petSkinBundleInfoFragment } from '#/operations/petSkinBundle/PetSkinBundle';
@@ -65,7 +62,6 @@ type Props = {
 function Draw({ bundleKey, couple }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const environment = useRelayEnvironment();
   const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
   const { title, pebbleCost } = useFragment(petSkinBundleInfoFragment, bundleKey);
   const { pebble } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
@@ -88,15 +84,6 @@ function Draw({ bundleKey, couple }: Props) {
     setIsOffered(false);
     draw.startAgain();
     track(EventKey.PETSKIN_SHOP_PAGE_GACHA_REQUEST);
-  };
-  /** The draw may have succeeded and only its answer got lost. */
-  const leaveAfterFailure = () => {
-    commitLocalUpdate(environment, (store) => {
-      store.getRoot().getLinkedRecord('petSkinBundles')?.invalidateRecord();
-      for (const input of outfitLists) forgetOutfits(store, input);
-    });
-    refreshHome(environment);
-    resetToHome();
   };
 
   return (
@@ -157,7 +144,7 @@ function Draw({ bundleKey, couple }: Props) {
         <ConfirmPopupBox
           title={t('petSkin.gachaErrorTitle')}
           description={t('petSkin.gachaErrorDesc')}
-          onPressConfirm={leaveAfterFailure}
+          onPressConfirm={() => resetToHome()}
         />
       </PopupView>
     </>
