@@ -102,6 +102,19 @@ const tell = (
   else pushToPartner(context, couple, event, data, { schedule: title });
 };
 
+const remove = ({ database }: Context, { id }: Schedule) =>
+  database.change`DELETE FROM schedules WHERE id = ${id}`;
+
+/** The editor has other words by now, and doesn't know that the former ones are here. */
+const takeBackFormer = (context: Context) => {
+  for (const id of context.formerIds) {
+    const schedule = findSchedule(context, id);
+    if (!schedule) continue;
+    remove(context, schedule);
+    tell(context, 'DELETE_CALENDAR', schedule, { isSilent: true });
+  }
+};
+
 type Range = { greaterThanOrEqualTo?: string | null; lessThanOrEqualTo?: string | null };
 type New = { sealId: string; startAts: string[]; timezone: string; title: string };
 type Change = {
@@ -138,6 +151,7 @@ export const resolvers = {
       const sealId = checkedSeal(input.sealId);
       const startAts = countedDays(input.startAts, 'schedule', KINLOG_DAYS_AT_ONCE);
       const days = new Set(startAts.map((startAt) => dateIn(timezone, startAt)));
+      takeBackFormer(context);
       const written: Schedule[] = [];
       const schedules = [...days].map((startAt) => {
         const repeated = database.one<Schedule>`
@@ -179,7 +193,7 @@ export const resolvers = {
 
     deleteCalendar(_, { id }: { id: string }, context) {
       const schedule = scheduleWith(context, id);
-      context.database.change`DELETE FROM schedules WHERE id = ${schedule.id}`;
+      remove(context, schedule);
       tell(context, 'DELETE_CALENDAR', schedule);
       return schedule;
     },

@@ -5,7 +5,7 @@ import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { callerOf, writingCouple } from './caller.ts';
-import { type Diary, entryWith, wholeList } from './kinlog.ts';
+import { type Diary, entryWith, findEntry, wholeList } from './kinlog.ts';
 import { signalEntry, tellOfEntry, tellOfNewEntries } from './kinlogMessages.ts';
 import { movePin } from './kinlogPinning.ts';
 import { removePin } from './kinlogPins.ts';
@@ -26,6 +26,21 @@ const diaryWith = (context: Context, id: string) => {
   return entry;
 };
 
+const remove = (context: Context, entry: Diary) => {
+  removePin(context, entry);
+  context.database.change`DELETE FROM kinlogs WHERE id = ${entry.id}`;
+};
+
+/** The editor has other words by now, and doesn't know that the former ones are here. */
+const takeBackFormer = (context: Context) => {
+  for (const id of context.formerIds) {
+    const entry = findEntry(context, id);
+    if (entry?.kind !== 'DIARY') continue;
+    remove(context, entry);
+    signalEntry(context, 'DELETE_KINLOG_DIARY', entry);
+  }
+};
+
 export const resolvers = {
   Mutation: {
     createKinlogDiary(_, { input }: Input<Words & { plainDateStrings: string[] }>, context) {
@@ -35,6 +50,7 @@ export const resolvers = {
       const { sealId, isWithUs, title } = checkedWords(input);
       const plainDateStrings = countedDays(input.plainDateStrings, 'entry', KINLOG_DAYS_AT_ONCE);
       const days = new Set(plainDateStrings.map((day) => checkedDay(day, 'day')));
+      takeBackFormer(context);
       const written: Diary[] = [];
       const entries = [...days].map((day) => {
         const repeated = database.one<Diary>`
@@ -82,8 +98,7 @@ export const resolvers = {
 
     deleteKinlogDiary(_, { input }: Input<{ kinlogId: string }>, context) {
       const entry = diaryWith(context, input.kinlogId);
-      removePin(context, entry);
-      context.database.change`DELETE FROM kinlogs WHERE id = ${entry.id}`;
+      remove(context, entry);
       tellOfEntry(context, 'DELETE_KINLOG_DIARY', entry);
       return { kinlog: entry };
     },

@@ -1,7 +1,7 @@
 import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../../src/rules.ts';
 import type { Tables } from '../frame/database.ts';
 import type { Move } from '../frame/domain.ts';
-import { recordId } from '../frame/ids.ts';
+import { findRecordId, recordId } from '../frame/ids.ts';
 import { checkedText } from '../frame/input.ts';
 import { repeatsSince } from '../frame/keptAnswers.ts';
 import { type Paging, page } from '../frame/paging.ts';
@@ -48,6 +48,13 @@ const memoOf = (context: Context, id: string) => {
   return memo;
 };
 
+/** It has been paid, but its writer hasn't heard so, and has other words by now. */
+const rewordFormer = ({ database, now, formerIds }: Context, text: string) => {
+  const [id] = formerIds.flatMap((former) => findRecordId('CoupleMemoNode', former) ?? []);
+  return database.one<Memo>`
+    UPDATE memos SET text = ${text}, updatedAt = ${now} WHERE id = ${id} RETURNING *`;
+};
+
 const takeDown = ({ database, now }: Context, couple: Couple) =>
   database.change`
     UPDATE memos SET isActive = 0, updatedAt = ${now} WHERE coupleId = ${couple.id} AND isActive`;
@@ -76,6 +83,8 @@ export const resolvers = {
         WHERE coupleId = ${couple.id} AND userId = ${userId} AND text = ${text}
           AND createdAt > ${repeatsSince(now)}`;
       if (written) return { couple, memo: written };
+      const reworded = rewordFormer(context, text);
+      if (reworded) return { couple, memo: reworded };
 
       const paid = spendPebbles(context, couple, MEMO_PRICE);
       const id = database.insert`

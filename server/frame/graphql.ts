@@ -43,12 +43,14 @@ const execute = ({ world, origin, request }: Asked, args: ExecutionArgs): Execut
   const authorization = request.headers.get('authorization');
   const timeZone = request.headers.get('time-zone') ?? undefined;
   const isChange = getOperationAST(args.document, args.operationName)?.operation === 'mutation';
-  const key = isChange && request.headers.get('idempotency-key');
+  const key = request.headers.get('idempotency-key');
+  const asked = isChange && key ? { key, variables: args.variableValues } : undefined;
   let errors: GraphQLError[] | undefined;
   try {
     return inTransaction(world, { origin, authorization, timeZone }, (contextValue) => {
-      const kept = key && findKeptAnswer(contextValue, key);
-      if (kept) return { data: kept };
+      const { answer, formerIds = [] } = asked ? findKeptAnswer(contextValue, asked) : {};
+      if (answer) return { data: answer };
+      contextValue.formerIds = formerIds;
       const { tokenHash } = contextValue;
       const { data, errors: raised } = executeSync({ ...args, contextValue });
       errors = raised?.map(withCode);
@@ -56,7 +58,7 @@ const execute = ({ world, origin, request }: Asked, args: ExecutionArgs): Execut
       if (errors) return { errors, data };
       // Signing in begins another session, and its answer holds the token.
       const isSameSession = tokenHash && tokenHash === contextValue.tokenHash;
-      if (key && data && isSameSession) keepAnswer(contextValue, key, data);
+      if (asked && data && isSameSession) keepAnswer(contextValue, asked, data);
       return { data };
     });
   } catch (error) {

@@ -34,6 +34,8 @@ export type Context = {
   tokenHash?: string;
   /** Who asks. A request without a session is refused when this is read. */
   readonly callerId: number;
+  /** What the same press has made before, in other words, while its phone heard no answer. */
+  formerIds: string[];
   /** What `once` has read. */
   known: Map<unknown, unknown>;
   settings(): Record<string, unknown>;
@@ -79,6 +81,7 @@ export const inTransaction = <Result>(
       get callerId() {
         return once(this, readCallerId);
       },
+      formerIds: [],
       known: new Map(),
       settings: () => settingsOf({ settings }),
       attend: (userId) => attended.add(userId),

@@ -2,6 +2,7 @@ import type { KinlogQuery$data } from '#/__generated__/KinlogQuery.graphql';
 import type { Params } from '#/app/routes/params';
 import type { ScreenName } from '#/app/routes/routeNames';
 import type { Seal } from '#/features/calendar/seals/sealThemes';
+import { commonUtils } from '#/utils/commonUtils';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 export type KinlogInputDiaryForm = {
@@ -11,7 +12,7 @@ export type KinlogInputDiaryForm = {
   selectedSeal: Seal | null;
   /** In the order in which they were picked. */
   selectedDates: readonly Date[];
-  meta: { formType: 'create' } | { formType: 'update'; updateKinlogId: string };
+  meta: { formType: 'create'; id: string } | { formType: 'update'; updateKinlogId: string };
 };
 
 type Opening = Params[typeof ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE];
@@ -34,6 +35,8 @@ export const startForm = ({
     isWithUs: diary?.isWithUs ?? false,
     selectedSeal: diary?.seal ?? null,
     selectedDates: date ? [date] : [],
-    meta: kinlog ? { formType: 'update', updateKinlogId: kinlog.id } : { formType: 'create' },
+    meta: kinlog
+      ? { formType: 'update', updateKinlogId: kinlog.id }
+      : { formType: 'create', id: commonUtils.randomUUID() },
   };
 };

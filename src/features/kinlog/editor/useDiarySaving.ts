@@ -104,6 +104,7 @@ export const useDiarySaving = () => {
     else
       create({
         variables: { input: { ...words, plainDateStrings } },
+        cacheConfig: { metadata: { form: meta.id } },
         updater: kinlogCreateKinlogDiaryUpdater,
         onCompleted: () => finish('submit'),
         onError,

@@ -21,6 +21,7 @@ import { areSchedulesThere } from '#/operations/calendar/areSchedulesThere';
 import { calendarCreateMutation, calendarUpdateMutation } from '#/operations/calendar/Calendar';
 import { calendarCreateUpdater } from '#/operations/calendar/calendarCreateUpdater';
 import { googleAnalytics } from '#/platform/analytics';
+import { commonUtils } from '#/utils/commonUtils';
 
 const AFTER_CLOSING_MS = 1000;
 const AFTER_AD_MS = 500;
@@ -43,6 +44,7 @@ export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Op
   const loadSeals = useKinlogSealsQuery();
   const [create] = useMutation<CalendarCreateMutation>(calendarCreateMutation);
   const [update] = useMutation<CalendarUpdateMutation>(calendarUpdateMutation);
+  const [form] = useState(commonUtils.randomUUID);
 
   const [isAdWanted] = useState(() => !isPremiumCouple && getAdExposure());
   const ad = useInterstitial(ADMOB_ID.KINLOG_CREATE_FULL, isAdWanted);
@@ -76,6 +78,7 @@ export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Op
       const startAts = scheduleUtils.convertScheduleDatesToString(days);
       create({
         variables: { input: { title, sealId, startAts, timezone: DEVICE_TIMEZONE } },
+        cacheConfig: { metadata: { form } },
         updater: calendarCreateUpdater,
         onCompleted() {
           const firstDay = min([...days]);

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { format } from 'date-fns/format';
+import { expect, test } from './phones.ts';
+import {
+  countPebbles,
+  loseAnswer,
+  signUpTogether,
+  takeDailyPebbles,
+  takeWelcomePebbles,
+} from './steps.ts';
+
+const HEADING = 'What would you like to log?';
+
+const press = (phone: Page, name: string) =>
+  phone.getByRole('button', { name, exact: true }).click();
+
+/** The phone has asked in vain, and says so. */
+const hearOfFailure = async (phone: Page) => {
+  await expect(phone.getByText(/Pairlo can't be reached/)).toBeVisible();
+  await press(phone, 'OK');
+};
+
+const openTimeline = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'Kinlog' }).click();
+  await expect(phone.getByText('Our first day')).toBeVisible();
+};
+
+const row = (phone: Page, text: string) =>
+  phone.getByRole('button', { name: new RegExp(`Mina.*${text}`) });
+
+const hold = async (phone: Page, text: string, action: string) => {
+  await row(phone, text).click({ delay: 700 });
+  await press(phone, action);
+};
+
+const reword = async (phone: Page, former: string, text: string) => {
+  await hold(phone, former, 'Edit Kinlog');
+  await phone.getByRole('textbox', { name: HEADING }).fill(text);
+  await press(phone, 'Next');
+  await press(phone, 'Next');
+};
+
+const expectOnBoth = async (phones: Page[], text: string, count = 1) => {
+  for (const phone of phones) await expect(row(phone, text)).toHaveCount(count);
+};
+
+test('an entry is the same on both phones, whatever answers get lost', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  const phones = [mina, jun];
+  await Promise.all(phones.map(openTimeline));
+
+  await press(mina, HEADING);
+  await mina.getByRole('textbox', { name: HEADING }).fill('Soup');
+  await press(mina, 'Next');
+  await mina.getByRole('radio', { name: '2', exact: true }).click();
+  await press(mina, 'Next');
+  await mina.getByRole('checkbox', { name: format(new Date(), 'PPPP') }).click();
+  await loseAnswer(mina, 'KinlogCreateKinlogDiaryMutation');
+  await press(mina, 'Done');
+  await hearOfFailure(mina);
+  await expect(row(jun, 'Soup')).toBeVisible();
+
+  // She doesn't know that it is there, and thinks better of it.
+  await press(mina, 'Previous');
+  await press(mina, 'Previous');
+  await mina.getByRole('textbox', { name: HEADING }).fill('Salad');
+  await press(mina, 'Next');
+  await mina.getByRole('radio', { name: '3', exact: true }).click();
+  await press(mina, 'Next');
+  await press(mina, 'Done');
+  await press(mina, 'Close ad');
+  await expectOnBoth(phones, 'Salad');
+  await expectOnBoth(phones, 'Soup', 0);
+
+  await reword(mina, 'Salad', 'Bread');
+  await loseAnswer(mina, 'KinlogUpdateKinlogDiaryMutation', { times: 1 });
+  await press(mina, 'Done');
+  await expectOnBoth(phones, 'Bread');
+
+  await reword(mina, 'Bread', 'Cheese');
+  await loseAnswer(mina, 'KinlogUpdateKinlogDiaryMutation');
+  await press(mina, 'Done');
+  await hearOfFailure(mina);
+  await press(mina, 'Close');
+  await expectOnBoth(phones, 'Cheese');
+
+  await loseAnswer(mina, 'KinlogDeleteKinlogDiaryMutation');
+  await hold(mina, 'Cheese', 'Delete');
+  await hearOfFailure(mina);
+  await expectOnBoth(phones, 'Cheese', 0);
+});
+
+test('a costume is paid once, also after the restart that its failure advises', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  for (const phone of [mina, jun]) {
+    await takeWelcomePebbles(phone);
+    await takeDailyPebbles(phone);
+  }
+  const draw = async () => {
+    await mina.goto(`${mina.origin}/shop/STYLE`);
+    await mina.getByRole('button', { name: /Breakfast Wardrobe/ }).click();
+    await mina.getByRole('button', { name: /^Costume Draw, 50/ }).click();
+    await mina.getByRole('dialog').getByRole('button', { name: 'Costume Draw' }).click();
+    await expect(mina.getByText('Press the wardrobe to draw a costume!')).toBeVisible();
+  };
+  const pebbles = await countPebbles(mina);
+  await draw();
+  await loseAnswer(mina, 'PetSkinBundleGachaMutation');
+  await press(mina, 'Costume Draw');
+  await expect(mina.getByRole('dialog', { name: 'Please try again.' })).toBeVisible();
+  await draw();
+  await press(mina, 'Costume Draw');
+  await expect(mina.getByRole('button', { name: 'Draw again' })).toBeVisible();
+  expect(await countPebbles(jun)).toBe(pebbles - 50);
+});
