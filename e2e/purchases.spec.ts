@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, changeSettings, loseAnswer, signUpTogether } from './steps.ts';
+import { ask, changeSettings, countPebbles, loseAnswer, signUpTogether } from './steps.ts';
 
 const button = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name });
 const exactly = (phone: Page, name: string) => phone.getByRole('button', { name, exact: true });
@@ -140,6 +140,22 @@ test('pebbles for rubies reach both phones', async ({ mina, jun }) => {
   await exactly(mina, 'OK').click();
   await expect(counters.nth(0)).toHaveText('500');
   await expect(counters.nth(1)).toHaveText('39');
+
+  // She doesn't hear that she has them, but sees it, and wants as many again.
+  await button(mina, /^500 pebbles/).click();
+  await loseAnswer(mina, 'PurchasePebbleProductMutation');
+  await exactly(mina, 'Exchange').click();
+  await exactly(mina, 'OK').click();
+  await expect(counters.nth(0)).toHaveText('1000');
+  await choosePack(mina);
+  await pay(mina);
+  await exactly(mina, 'OK').click();
+  await expect(mina.getByRole('dialog')).toHaveCount(0);
+  await button(mina, /^500 pebbles/).click();
+  await exactly(mina, 'Exchange').click();
+  await exactly(mina, 'OK').click();
+  for (const phone of [mina, jun]) expect(await countPebbles(phone)).toBe(1500);
+  await expect(counters.nth(0)).toHaveText('1500');
 });
 
 test('a purchase that nobody can deliver any more keeps nobody from buying', async ({

@@ -62,6 +62,8 @@ export function PebbleExchanges({ query }: { query: PreloadedQuery<PurchasePebbl
     const { id, price, pebble } = product;
     exchange({
       variables: { input: { id } },
+      // It means what the header shows: once that tells of the last exchange, this is the next one.
+      cacheConfig: { metadata: { ruby } },
       updater: (store) =>
         purchasePebbleUpdater({ store, paidRubyAmount: price, receivedPebbleAmount: pebble }),
       onCompleted() {
