@@ -7,7 +7,7 @@ import { isPhotoFaded } from '#/features/calendar/isPhotoFaded';
 import { PhotoButton } from '#/features/calendar/PhotoButton';
 import { pressOnSpace } from '#/ui/buttons/pressOnSpace';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useCalendarData, useDayData } from './CalendarDataProvider';
+import { useDayData } from './CalendarDataProvider';
 import { CalendarSeal } from './CalendarSeal';
 import { DayNumber } from './DayNumber';
 import { ExtraMarker } from './ExtraMarker';
@@ -35,20 +35,10 @@ export function CalendarDay({
 }: Props) {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
-  const calendar = useCalendarData();
   const data = useDayData(date);
   const today = useToday();
   const isToday = isSameDay(date, today);
   const unit = calendarUtils.getRelativeSize({ size: 1, deviceWidth: calendarWidth });
-
-  const endBounce = () =>
-    calendar.apply([
-      {
-        type: 'day',
-        position: date,
-        newData: (current) => ({ ...current, needToAnimate: undefined }),
-      },
-    ]);
 
   const photo = data?.photos?.[0];
   const seal = isKinlog && photo ? undefined : data?.sealInfo;
@@ -62,7 +52,7 @@ export function CalendarDay({
       {...(isSelectMode && pressOnSpace(press))}
       style={styles.day}
     >
-      {isToday && <SelectionRing isBouncing={data?.needToAnimate} onBounced={endBounce} />}
+      {isToday && <SelectionRing date={date} />}
       <DayNumber date={date} color={colors.mono800} />
       {seal && (
         <CalendarSeal

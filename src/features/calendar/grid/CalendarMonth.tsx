@@ -5,11 +5,12 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
-import { CALENDAR_IMAGES, CALENDAR_WEEK_IMAGE } from '#/ui/pictures/calendar';
+import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { Typography } from '#/ui/text/Typography';
 import { Picture } from '#/ui/views/Picture';
 import { CalendarDay, type DayLook } from './CalendarDay';
 import { getDaysOfMonth, type YearMonth } from './months';
+import { WeekdayNames } from './WeekdayNames';
 
 /** In units of a calendar 375 wide. */
 const TITLE_HEIGHT = 110;
@@ -68,16 +69,7 @@ export const CalendarMonth = memo(function CalendarMonth({
           resizeMode="contain"
           style={[StyleSheet.absoluteFill, { width: '100%', height: '100%' }]}
         />
-        <View style={[styles.row, { marginTop: 9 * unit }]}>
-          {CALENDAR_WEEK_IMAGE.map((source, weekday) => (
-            <Picture
-              key={format(new Date(2023, 0, weekday + 1), 'EEE')}
-              source={source}
-              resizeMode="contain"
-              style={{ width: dayWidth, height: (dayWidth * 26) / 53 }}
-            />
-          ))}
-        </View>
+        <WeekdayNames dayWidth={dayWidth} marginTop={9 * unit} />
         <View style={styles.days}>
           {[...emptyPlaces, ...getDaysOfMonth({ year, month })].map((date, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a month's days never change places
@@ -99,6 +91,5 @@ export const CalendarMonth = memo(function CalendarMonth({
 
 const styles = {
   title: { height: TEXT_TITLE_HEIGHT, justifyContent: 'center' },
-  row: { flexDirection: 'row' },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
 } as const;

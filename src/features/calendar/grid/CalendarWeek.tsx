@@ -3,10 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { calendarUtils } from '#/features/calendar/calendarUtils';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
-import { CALENDAR_IMAGES, CALENDAR_WEEK_IMAGE } from '#/ui/pictures/calendar';
+import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { Picture } from '#/ui/views/Picture';
 import { useWeekData } from './CalendarDataProvider';
 import { WeekDay } from './WeekDay';
+import { WeekdayNames } from './WeekdayNames';
 import { FIRST_DAY, getDaysOfWeek, LAST_DAY, monthOfWeek } from './weeks';
 
 type Props = {
@@ -29,16 +30,7 @@ export function CalendarWeek({ sunday, calendarWidth, onPress }: Props) {
           resizeMode="contain"
           style={[StyleSheet.absoluteFill, styles.frame]}
         />
-        <View style={styles.row}>
-          {CALENDAR_WEEK_IMAGE.map((source, weekday) => (
-            <Picture
-              key={format(new Date(2023, 0, weekday + 1), 'EEE')}
-              source={source}
-              resizeMode="contain"
-              style={{ width: dayWidth, height: (dayWidth * 26) / 53 }}
-            />
-          ))}
-        </View>
+        <WeekdayNames dayWidth={dayWidth} />
         <View style={styles.row}>
           {getDaysOfWeek(sunday).map((date) => (
             <View key={date.getTime()} style={{ width: dayWidth, height: (dayWidth * 65) / 53 }}>

@@ -3,12 +3,22 @@ import { Animated } from 'react-native';
 import { hasNativeDriver, isMotionReduced } from '#/platform/motion';
 import { CALENDAR_IMAGES } from '#/ui/pictures/calendar';
 import { Picture } from '#/ui/views/Picture';
+import { useCalendarData, useDayData } from './CalendarDataProvider';
 
-type Props = { isBouncing?: boolean; onBounced: () => void; tintColor?: string };
-
-export function SelectionRing({ isBouncing = false, onBounced, tintColor }: Props) {
+/** Marks a day, and bounces once when the day asks for it. */
+export function SelectionRing({ date, tintColor }: { date: Date; tintColor?: string }) {
+  const calendar = useCalendarData();
+  const isBouncing = useDayData(date)?.needToAnimate ?? false;
   const [scale] = useState(() => new Animated.Value(1));
-  const end = useEffectEvent(onBounced);
+  const end = useEffectEvent(() =>
+    calendar.apply([
+      {
+        type: 'day',
+        position: date,
+        newData: (current) => ({ ...current, needToAnimate: undefined }),
+      },
+    ]),
+  );
   useEffect(() => {
     if (!isBouncing) return;
     const to = (toValue: number) =>

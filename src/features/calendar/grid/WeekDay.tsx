@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 import { useToday } from '#/app/hooks/useToday';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useCalendarData, useDayData } from './CalendarDataProvider';
+import { useDayData } from './CalendarDataProvider';
 import { CalendarSeal } from './CalendarSeal';
 import { DayNumber } from './DayNumber';
 import { ExtraMarker } from './ExtraMarker';
@@ -22,20 +22,10 @@ type Props = {
 export function WeekDay({ date, label, isDim, unit, onPress }: Props) {
   const { t } = useTranslation();
   const { mono500, mono800 } = usePairloTheme().theme.main.colors;
-  const calendar = useCalendarData();
   const data = useDayData(date);
   const isToday = isSameDay(date, useToday());
   const isSelected = data?.isSelected ?? false;
   const seal = data?.sealInfo;
-
-  const endBounce = () =>
-    calendar.apply([
-      {
-        type: 'day',
-        position: date,
-        newData: (current) => ({ ...current, needToAnimate: undefined }),
-      },
-    ]);
 
   return (
     <Pressable
@@ -46,11 +36,7 @@ export function WeekDay({ date, label, isDim, unit, onPress }: Props) {
       style={styles.day}
     >
       {(isToday || isSelected) && (
-        <SelectionRing
-          isBouncing={data?.needToAnimate}
-          onBounced={endBounce}
-          tintColor={isSelected ? undefined : mono500}
-        />
+        <SelectionRing date={date} tintColor={isSelected ? undefined : mono500} />
       )}
       <DayNumber date={date} color={isDim ? mono500 : mono800} />
       {seal && (

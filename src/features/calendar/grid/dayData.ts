@@ -6,7 +6,7 @@ export type DayPhoto = { url: string; isMine: boolean; kinlogNodeId: string };
 export type DayExtraData = {
   isSelected?: boolean;
   isToday?: boolean;
-  /** Lets the ring bounce once; the day itself takes it back. */
+  /** Lets the ring bounce once. The ring takes it back. */
   needToAnimate?: boolean;
   sealInfo?: Seal;
   photos?: readonly DayPhoto[];

@@ -12,13 +12,10 @@ import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
 import { getNickname } from '#/operations/couple/partners';
 import { purchaseMembershipProductQuery } from '#/operations/purchase/Purchase';
-import { SubHeader } from '#/ui/headers/SubHeader';
-import { ICONS } from '#/ui/pictures/icons';
 import { IMAGES } from '#/ui/pictures/images';
-import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
+import { LeavablePage } from '#/ui/views/LeavablePage';
 import { Picture } from '#/ui/views/Picture';
 import { benefits } from './benefits';
 import { GoldFooter } from './GoldFooter';
@@ -28,18 +25,13 @@ import { IconButtonListItem } from './IconButtonListItem';
 export function GoldPurchasePage() {
   const navigation = useNavigation();
   return (
-    <BackgroundImageView edges={['top', 'left', 'right']}>
-      <SubHeader
-        title={LOGOTYPES.PAIRLO_LOGO}
-        rightIcon={ICONS.LEAVE}
-        onPressRight={() => navigation.goBack()}
-      />
+    <LeavablePage onLeave={() => navigation.goBack()}>
       <View style={styles.page}>
         <SuspenseOrganizer>
           <Loader />
         </SuspenseOrganizer>
       </View>
-    </BackgroundImageView>
+    </LeavablePage>
   );
 }
 
