@@ -3,7 +3,16 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { expect, test } from './phones.ts';
-import { anySeal, ask, signUpTogether, sleep, todayOn, writeDaysUnseen } from './steps.ts';
+import {
+  anySeal,
+  ask,
+  openMonth,
+  sealOf,
+  signUpTogether,
+  sleep,
+  todayOn,
+  writeDaysUnseen,
+} from './steps.ts';
 
 const UPDATE = `mutation ($input: UpdateKinlogDiaryInput!) {
   updateKinlogDiary(input: $input) { kinlog { id } }
@@ -14,15 +23,8 @@ const DELETE = `mutation ($input: DeleteKinlogDiaryInput!) {
 
 const plain = (day: Date) => format(day, 'yyyyMMdd');
 
-const openMonth = async (phone: Page) => {
-  await phone.getByRole('tab', { name: 'Kinlog' }).click();
-  await phone.getByRole('button', { name: 'A calendar full of little seals' }).click();
-};
-
 const dayOf = (phone: Page, day: Date) =>
   phone.getByRole('button', { name: format(day, 'PPPP'), exact: true });
-const sealOf = (phone: Page, day: Date) =>
-  phone.getByRole('button', { name: `${format(day, 'PPPP')}, Kinlog` });
 
 /** Follows what the phone has just been told. */
 const lookAtNews = async (phone: Page, text: string) => {

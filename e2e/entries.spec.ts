@@ -1,20 +1,19 @@
 import type { Page } from '@playwright/test';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { ask, holdUp, loseAnswer, signUpTogether, todayOn } from './steps.ts';
+import {
+  ask,
+  holdUp,
+  loseAnswer,
+  openMonth,
+  press,
+  sealOf,
+  signUpTogether,
+  todayOn,
+} from './steps.ts';
 
 const HEADING = 'What would you like to log?';
 
-const press = (phone: Page, name: string) =>
-  phone.getByRole('button', { name, exact: true }).click();
-
-const openMonth = async (phone: Page) => {
-  await phone.getByRole('tab', { name: 'Kinlog' }).click();
-  await press(phone, 'A calendar full of little seals');
-};
-
-const sealOf = (phone: Page, day: Date) =>
-  phone.getByRole('button', { name: `${format(day, 'PPPP')}, Kinlog` });
 const pick = (phone: Page, day: Date) =>
   phone.getByRole('checkbox', { name: format(day, 'PPPP') }).click();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { ask, holdUp, signUpTogether } from './steps.ts';
+import { ask, holdUp, press, signUpTogether } from './steps.ts';
 
 const BREAKFAST = 'src/assets/images/kinlog/kinlogTutorialStart.png';
 const LUNCH = 'src/assets/images/kinlog/kinlogTutorialMain.png';
@@ -10,8 +10,6 @@ const ONE = /One more photo makes it the two of you/;
 const BOTH = /A day seen by both of you/;
 
 const openKinlog = (phone: Page) => phone.getByRole('tab', { name: 'Kinlog' }).click();
-const press = (phone: Page, name: string | RegExp) => phone.getByRole('button', { name }).click();
-
 /** Picks a file where `open` asks for one, and cuts out what the frame shows first. */
 const pick = async (phone: Page, file: string, open: () => Promise<void>) => {
   const chooser = phone.waitForEvent('filechooser');

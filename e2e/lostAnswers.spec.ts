@@ -4,15 +4,13 @@ import { expect, test } from './phones.ts';
 import {
   countPebbles,
   loseAnswer,
+  press,
   signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
 } from './steps.ts';
 
 const HEADING = 'What would you like to log?';
-
-const press = (phone: Page, name: string) =>
-  phone.getByRole('button', { name, exact: true }).click();
 
 /** The phone has asked in vain, and says so. */
 const hearOfFailure = async (phone: Page) => {

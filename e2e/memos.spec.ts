@@ -1,10 +1,15 @@
 import type { Page } from '@playwright/test';
 import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
-import { ask, changeSettings, countPebbles, loseAnswer, signUpTogether, sleep } from './steps.ts';
-
-const press = (phone: Page, name: string | RegExp) =>
-  phone.getByRole('button', { name, exact: true }).click();
+import {
+  ask,
+  changeSettings,
+  countPebbles,
+  loseAnswer,
+  press,
+  signUpTogether,
+  sleep,
+} from './steps.ts';
 
 /** Two partners with as many pebbles as their first memos cost. */
 const begin = async (mina: Page, jun: Page, memoCount: number) => {

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { signUpTogether, takeWelcomePebbles } from './steps.ts';
+import { press, signUpTogether, takeWelcomePebbles } from './steps.ts';
 
-const press = (phone: Page, name: string | RegExp) =>
-  phone.getByRole('button', { name, exact: true }).click();
 /** Where a piece is in sight, by its picture. */
 const piece = (phone: Page, picture: string) =>
   phone.locator(`img[src*="/room/${picture}."]`).filter({ visible: true });

@@ -1,6 +1,10 @@
 import { expect, type Page, type Request } from '@playwright/test';
+import { format } from 'date-fns/format';
 
 type Provider = 'Apple' | 'Google' | 'Facebook' | 'KakaoTalk' | 'LINE';
+
+export const press = (phone: Page, name: string | RegExp) =>
+  phone.getByRole('button', { name, exact: true }).click();
 
 /** What the phone asks or explains once is over, so that nothing comes between two presses. */
 const allowEverything = (phone: Page) =>
@@ -221,6 +225,14 @@ export const putAway = (phone: Page, isHidden: boolean) =>
     Object.defineProperty(document, 'visibilityState', state);
     document.dispatchEvent(new Event('visibilitychange'));
   }, isHidden);
+
+export const openMonth = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'Kinlog' }).click();
+  await press(phone, 'A calendar full of little seals');
+};
+
+export const sealOf = (phone: Page, day: Date) =>
+  phone.getByRole('button', { name: `${format(day, 'PPPP')}, Kinlog` });
 
 /** The phone's date, which whoever runs this may not have yet, or no longer. */
 export const todayOn = async (phone: Page) => {
