@@ -31,7 +31,7 @@ const hashSources = () => {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}\n`);
   }
   for (const file of globSync(sources, { cwd: root }).sort()) {
-    if (file.includes('__generated__') || file.startsWith('public/fonts')) continue;
+    if (file.includes('__generated__') || /^public\/(fonts|rules)/.test(file)) continue;
     if (!statSync(join(root, file)).isFile()) continue;
     hash.update(`${file}\n`).update(readFileSync(join(root, file)));
   }
@@ -40,12 +40,22 @@ const hashSources = () => {
 
 const indexMedia = () => run('node', ['artwork/mediaIndex.ts'], { isQuiet: true });
 
-/** What the sources need before anything can read them: GraphQL artifacts, font slices, the index of the server's pictures. */
+/** The website tells of the rules, too. */
+export const tellWebsite = async () => {
+  const rules = await import(`../src/rules.ts?${Date.now()}`);
+  await writeFile(join(root, 'public/rules.js'), `const rules = ${JSON.stringify(rules)};`);
+};
+
+/**
+ * What the sources need before anything can read them: GraphQL artifacts, font slices, the rules for the website, the
+ * index of the server's pictures.
+ */
 export const prepare = async () => {
   await mkdir(join(root, 'src/__generated__'), { recursive: true });
   await Promise.all([
     run('relay-compiler', ['relay.config.json'], { isQuiet: true }),
     run('node', ['scripts/fonts.ts'], { isQuiet: true }),
+    tellWebsite(),
     indexMedia(),
   ]);
 };

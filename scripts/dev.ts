@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { watch } from 'node:fs';
 import { mkdir, rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { expoEnvironment, prepare } from './build.ts';
+import { expoEnvironment, prepare, tellWebsite } from './build.ts';
 import { root, run } from './run.ts';
 
 const port = process.env.PORT ?? '4000';
@@ -19,6 +19,7 @@ watch(join(root, 'src'), { recursive: true }, (_event, file) => {
   clearTimeout(relay);
   relay = setTimeout(() => {
     run('relay-compiler', ['relay.config.json'], { isQuiet: true }).catch(() => {});
+    tellWebsite().catch(() => {});
   }, 100);
 });
 

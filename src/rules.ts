@@ -11,6 +11,8 @@ export const PET_NAME_PRICE = 30;
 export const PET_RENAME_PRICE = 150;
 /** One draw from a wardrobe that has no price of its own. */
 export const OUTFIT_PRICE = 50;
+/** How many draws of all bring each grade. */
+export const OUTFIT_ODDS = { B: 6, A: 3, S: 1 };
 
 /** The places of a room from the back to the front, with what a thing for them costs. */
 export const FURNITURE_PRICES = {

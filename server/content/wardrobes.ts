@@ -28,6 +28,3 @@ export const limitedWardrobes: Partial<
 /** Of the outfits in each wardrobe. */
 export const tiers = ['B', 'B', 'A', 'S'] as const;
 export type Tier = (typeof tiers)[number];
-
-/** How many draws in ten bring each tier. The website's help page tells them, too. */
-export const odds: Record<Tier, number> = { B: 6, A: 3, S: 1 };

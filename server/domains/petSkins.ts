@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { limitedWardrobes, odds, type Tier } from '../content/wardrobes.ts';
+import { OUTFIT_ODDS } from '../../src/rules.ts';
+import { limitedWardrobes, type Tier } from '../content/wardrobes.ts';
 import type { Tables } from '../frame/database.ts';
 import type { Move } from '../frame/domain.ts';
 import { recordId } from '../frame/ids.ts';
@@ -44,7 +45,9 @@ const withOutfits = (couple: Couple, owned: Owned[]) => {
 
 /** The tier by its odds, among those of which something is missing; within it, all are alike. */
 export const pickOutfit = (missing: Outfit[], random = randomInt): Outfit => {
-  const open = Object.entries(odds).filter(([tier]) => missing.some((one) => one.tier === tier));
+  const open = Object.entries(OUTFIT_ODDS).filter(([tier]) =>
+    missing.some((one) => one.tier === tier),
+  );
   const lots = open.flatMap(([tier, count]) => Array<Tier>(count).fill(tier as Tier));
   const tier = lots[random(lots.length)];
   const outfits = missing.filter((outfit) => outfit.tier === tier);
