@@ -1,6 +1,5 @@
 import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { type SpriteDetail, SpriteObjet } from './PetSpaceObjet';
 
@@ -18,9 +17,9 @@ type Props = {
 
 /** A piece of furniture by itself, in lists and popups. */
 export function ObjetImage({ source, height, shouldPlaySpriteImage, style, ...props }: Props) {
-  const { scale } = useRelativeSize();
-  const width = getRelativeSize(props.width || DEFAULT_SIZE, scale);
-  const boxHeight = getRelativeSize(height || DEFAULT_SIZE, scale);
+  const sized = useSized();
+  const width = sized(props.width || DEFAULT_SIZE);
+  const boxHeight = sized(height || DEFAULT_SIZE);
   const { image, sprite } = source;
   // A frame keeps its proportions; only where no height is given may it be higher than the box.
   const ratio = sprite ? (sprite.width / sprite.columns / sprite.height) * sprite.rows : 1;

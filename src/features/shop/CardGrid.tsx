@@ -1,7 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 
 /** Three cards to a row. */
 export function CardGrid({
@@ -11,9 +10,9 @@ export function CardGrid({
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }) {
-  const { scale } = usePairloTheme().theme;
+  const sized = useSized();
   return (
-    <View style={[styles.grid, { maxWidth: getRelativeSize(360, scale) }, style]}>
+    <View style={[styles.grid, { maxWidth: sized(360) }, style]}>
       {Children.map(children, (card) => (
         <View style={styles.cell}>{card}</View>
       ))}

@@ -12,8 +12,7 @@ import { RewardAdOrganizer } from '#/features/rewards/RewardAdOrganizer';
 import { HEADER_HEIGHT } from '#/ui/layout';
 import { SwipedTabs } from '#/ui/pager/SwipedTabs';
 import { TabTitles } from '#/ui/pager/TabTitles';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { StyleTabOrganizer } from './deco/StyleTabOrganizer';
 import { InternalAdOrganizer } from './InternalAdOrganizer';
@@ -63,9 +62,9 @@ function FreePebbles() {
 
 /** Keeps the tabs from taking the swipe that closes the page. */
 function LeftEdge() {
-  const { scale } = usePairloTheme().theme;
+  const sized = useSized();
   const top = useSafeAreaInsets().top + HEADER_HEIGHT;
-  return <View style={[styles.edge, { top, width: getRelativeSize(30, scale) }]} />;
+  return <View style={[styles.edge, { top, width: sized(30) }]} />;
 }
 
 const styles = {

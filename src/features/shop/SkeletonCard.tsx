@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { PulsingBlock } from '#/ui/loading/PulsingBlock';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 
 type Size = { width: number; height: number };
 
 /** A card whose picture and lines are still loading. */
 export function SkeletonCard({ width, height, blocks }: Size & { blocks: readonly Size[] }) {
-  const { scale, main } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const { main } = usePairloTheme().theme;
+  const sized = useSized();
   return (
     <View
       style={[

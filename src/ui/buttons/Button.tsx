@@ -2,9 +2,9 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Spinner } from '#/ui/loading/Spinner';
 import { IMAGES } from '#/ui/pictures/images';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import type { TypographyVariant } from '#/ui/theme/typography';
+import { useSized } from '#/ui/theme/useSized';
 import { ButtonFace } from './ButtonFace';
 import { Touchable } from './Touchable';
 
@@ -45,8 +45,8 @@ export function Button({
   style,
   styles: own,
 }: ButtonProps) {
-  const { theme } = usePairloTheme();
-  const { colors } = theme.main;
+  const { colors } = usePairloTheme().theme.main;
+  const sized = useSized();
   return (
     <Touchable
       onPress={onPress}
@@ -61,8 +61,8 @@ export function Button({
         tintColor={disabled ? colors.mono300 : (tintColor ?? colors.button500)}
         style={[
           {
-            width: getRelativeSize(width, theme.scale),
-            height: getRelativeSize(height ?? width * SIZES[size].ratio, theme.scale),
+            width: sized(width),
+            height: sized(height ?? width * SIZES[size].ratio),
           },
           style,
         ]}

@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { Touchable, type TouchableProps } from './Touchable';
 
@@ -21,7 +20,7 @@ export function IconButton({
   style,
   ...props
 }: Props) {
-  const { theme } = usePairloTheme();
+  const sized = useSized();
   return (
     <Touchable
       hitSlop={8}
@@ -29,8 +28,8 @@ export function IconButton({
       style={[
         styles.box,
         {
-          width: getRelativeSize(width, theme.scale),
-          height: getRelativeSize(height, theme.scale),
+          width: sized(width),
+          height: sized(height),
         },
         style,
       ]}

@@ -7,9 +7,8 @@ import { useCouple } from '#/app/session/useCouple';
 import { roomPositions } from '#/features/petRoom/roomPositions';
 import { activeObjetItemsByPositionQuery } from '#/operations/objet/Objet';
 import { PulsingBlock } from '#/ui/loading/PulsingBlock';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { CELL_SIZE } from './ObjetItemBoxLayout';
 import { PetSpaceObjetBox } from './PetSpaceObjetBox';
 
@@ -56,8 +55,8 @@ function Places({ queryRef }: { queryRef: PreloadedQuery<ObjetActiveObjetItemsBy
 const CELLS = Array.from({ length: 12 }, (_, at) => at);
 
 function ObjetListByPositionViewSkeleton() {
-  const { scale } = useRelativeSize();
-  const size = getRelativeSize(CELL_SIZE, scale);
+  const sized = useSized();
+  const size = sized(CELL_SIZE);
   return (
     <View style={styles.grid}>
       {CELLS.map((at) => (

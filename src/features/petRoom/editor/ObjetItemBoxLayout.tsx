@@ -3,9 +3,8 @@ import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/images';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 
 export const CELL_SIZE = 90;
@@ -39,8 +38,8 @@ export function ObjetItemBoxLayout({
   style,
 }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  const { scale } = useRelativeSize();
-  const size = getRelativeSize(CELL_SIZE, scale);
+  const sized = useSized();
+  const size = sized(CELL_SIZE);
   return (
     <View style={[styles.cell, { width: size, height: size }, style]}>
       <Touchable aria-label={text} aria-pressed={isActive} onPress={onPress} style={styles.press}>

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { IMAGES } from '#/ui/pictures/images';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 
 type Props = { price: number; discountedPrice?: number };
@@ -11,9 +10,9 @@ type Props = { price: number; discountedPrice?: number };
 /** In pebbles. */
 export function ObjetPrice({ price, discountedPrice }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  const { scale } = useRelativeSize();
-  const pebble = getRelativeSize(25, scale);
-  const width = { minWidth: getRelativeSize(22, scale) };
+  const sized = useSized();
+  const pebble = sized(25);
+  const width = { minWidth: sized(22) };
   const isLower = discountedPrice !== undefined && discountedPrice < price;
   return (
     <View style={styles.row}>

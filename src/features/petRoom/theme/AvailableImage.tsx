@@ -3,19 +3,15 @@ import Animated from 'react-native-reanimated';
 import { ObjetImage, type ObjetSource } from '#/features/petRoom/ObjetImage';
 import { PET_SPACE_SPRITES } from '#/ui/pictures/shop';
 import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 
 /** A gift that can be had now: it can hardly wait. */
 export function AvailableImage({ source }: { source: ObjetSource }) {
-  const { scale } = useRelativeSize();
+  const sized = useSized();
   return (
     <View>
       <View style={styles.sparks}>
-        <LoopingSprite
-          sprite={PET_SPACE_SPRITES.specialObjetEffect}
-          width={getRelativeSize(100, scale)}
-        />
+        <LoopingSprite sprite={PET_SPACE_SPRITES.specialObjetEffect} width={sized(100)} />
       </View>
       <Animated.View style={styles.rocking}>
         <ObjetImage source={source} width={60} height={60} />

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 
 type Props = {
@@ -30,9 +29,9 @@ export function ObjetCard({
   onPress,
   children,
 }: Props) {
-  const { colors } = usePairloTheme().theme.main;
-  const { scale } = useRelativeSize();
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const { scale, main } = usePairloTheme().theme;
+  const { colors } = main;
+  const sized = useSized();
   return (
     <Touchable
       activeOpacity={0.7}

@@ -9,9 +9,8 @@ import { useCommonPicture } from '#/features/petRoom/useCommonPicture';
 import { objetItemFragment } from '#/operations/objet/Objet';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { ObjetCard } from './ObjetCard';
 
@@ -72,8 +71,8 @@ export function ObjetItemBoxOrganizer({
 function OwnedMarks() {
   const { t } = useTranslation();
   const { mono500 } = usePairloTheme().theme.main.colors;
-  const { scale } = useRelativeSize();
-  const size = getRelativeSize(50, scale);
+  const sized = useSized();
+  const size = sized(50);
   return (
     <>
       <Typography variant="body4" numberOfLines={1} style={[styles.text, { color: mono500 }]}>

@@ -8,8 +8,7 @@ import type {
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { objetItemConditionFragment } from '#/operations/objet/Objet';
 import { LongList } from '#/ui/lists/LongList';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { ObjetItemBoxOrganizer } from './ObjetItemBoxOrganizer';
 import { ObjetSpecialItemBoxOrganizer } from './ObjetSpecialItemBoxOrganizer';
 import { ThemePopup } from './ThemePopup';
@@ -17,7 +16,7 @@ import type { ObjetTheme } from './themeModel';
 
 /** Everything that a theme has, four to a row. */
 export function ObjetListTabOrganizer({ theme }: { theme: ObjetTheme }) {
-  const { scale } = useRelativeSize();
+  const sized = useSized();
   const [opened, setOpened] = useState<ObjetItemConditionFragment$data>();
   const [isOpen, setIsOpen] = useState(false);
   const open = (objet: ObjetItemConditionFragment$data) => {
@@ -32,7 +31,7 @@ export function ObjetListTabOrganizer({ theme }: { theme: ObjetTheme }) {
         showsVerticalScrollIndicator={false}
         bounces={false}
         maintainVisibleContentPosition={{ disabled: true }}
-        contentContainerStyle={{ paddingTop: 12, paddingBottom: getRelativeSize(110, scale) }}
+        contentContainerStyle={{ paddingTop: 12, paddingBottom: sized(110) }}
         renderItem={({ item }) => (
           <ObjetCell item={item} eventType={theme.eventType} onOpen={open} />
         )}
@@ -56,7 +55,7 @@ type CellProps = {
 };
 
 function ObjetCell({ item, eventType, onOpen }: CellProps) {
-  const { scale } = useRelativeSize();
+  const sized = useSized();
   const isPremium = useGlobalStore((state) => state.isPremiumCouple);
   const objet = useFragment(objetItemConditionFragment, item);
   const shared = {
@@ -65,7 +64,7 @@ function ObjetCell({ item, eventType, onOpen }: CellProps) {
     onOpen: () => onOpen(objet),
   };
   return (
-    <View style={[styles.cell, { marginBottom: getRelativeSize(6, scale) }]}>
+    <View style={[styles.cell, { marginBottom: sized(6) }]}>
       {objet.position === 'SPECIAL' ? (
         <ObjetSpecialItemBoxOrganizer fragmentKey={objet} {...shared} />
       ) : (

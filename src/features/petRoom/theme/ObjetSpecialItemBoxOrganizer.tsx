@@ -4,8 +4,7 @@ import type { ObjetItemFragment$key } from '#/__generated__/ObjetItemFragment.gr
 import { ScreenName } from '#/app/routes/routeNames';
 import { ObjetImage } from '#/features/petRoom/ObjetImage';
 import { IMAGES } from '#/ui/pictures/shop';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { AvailableImage } from './AvailableImage';
 import { ObjetCard } from './ObjetCard';
@@ -28,7 +27,7 @@ export function ObjetSpecialItemBoxOrganizer({
 }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { scale } = useRelativeSize();
+  const sized = useSized();
   const { title, hasOwned, source, isReady } = useGift(fragmentKey);
   const getName = () => {
     if (hasOwned) return title;
@@ -55,10 +54,7 @@ export function ObjetSpecialItemBoxOrganizer({
     >
       <Picture
         source={hasOwned ? IMAGES.LABEL_UNIQUE : IMAGES.LABEL_UNIQUE_MONO}
-        style={[
-          styles.unique,
-          { width: getRelativeSize(48, scale), height: getRelativeSize(20, scale) },
-        ]}
+        style={[styles.unique, { width: sized(48), height: sized(20) }]}
       />
     </ObjetCard>
   );

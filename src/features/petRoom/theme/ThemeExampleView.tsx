@@ -4,9 +4,8 @@ import { ShopLabel } from '#/features/purse/ShopLabel';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ICONS } from '#/ui/pictures/icons';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { formatSaleEnd } from '#/utils/formatSaleEnd';
 import { isLimited, type ObjetTheme } from './themeModel';
@@ -17,9 +16,9 @@ type Props = { theme: ObjetTheme; onPress: () => void };
 export function ThemeExampleView({ theme, onPress }: Props) {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
-  const { scale } = useRelativeSize();
-  const size = { width: getRelativeSize(226, scale), height: getRelativeSize(124, scale) };
-  const glass = getRelativeSize(32, scale);
+  const sized = useSized();
+  const size = { width: sized(226), height: sized(124) };
+  const glass = sized(32);
   const { title, imageUrl, availableTo } = theme;
   return (
     <View style={styles.box}>

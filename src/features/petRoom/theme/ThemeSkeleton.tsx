@@ -1,16 +1,14 @@
 import { View } from 'react-native';
 import { PulsingBlock } from '#/ui/loading/PulsingBlock';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
-import { useRelativeSize } from '#/ui/theme/useRelativeSize';
+import { useSized } from '#/ui/theme/useSized';
 
 const CELLS = Array.from({ length: 12 }, (_, at) => at);
 
 /** A theme's page until the theme is there. */
 export function ThemeSkeleton() {
   const { waitingFill } = usePairloTheme().theme.main.colors;
-  const { scale } = useRelativeSize();
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const sized = useSized();
   const card = { width: sized(85), height: sized(120), backgroundColor: waitingFill };
   return (
     <View style={styles.page}>

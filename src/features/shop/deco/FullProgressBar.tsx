@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { IMAGES, PET_SPACE_SPRITES } from '#/ui/pictures/shop';
 import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { BAR_HEIGHT, BAR_WIDTH } from './barSize';
 
@@ -24,8 +24,8 @@ const ROCKING = {
 
 /** Everything but the gift is there, or all. It moves while the gift waits. */
 export function FullProgressBar({ isShowAnimation }: { isShowAnimation: boolean }) {
-  const { scale, main } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const { main } = usePairloTheme().theme;
+  const sized = useSized();
   const fill = {
     width: sized(BAR_WIDTH),
     height: sized(BAR_HEIGHT),

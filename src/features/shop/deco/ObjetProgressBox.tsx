@@ -8,8 +8,8 @@ import { objetThemeShopFragment } from '#/operations/objet/Objet';
 import { Touchable, type TouchableProps } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { FullProgressBar } from './FullProgressBar';
 import { ProgressBar } from './ProgressBar';
@@ -21,8 +21,8 @@ type Props = TouchableProps & {
 
 /** A theme of furniture, and how much of it the couple has. */
 export function ObjetProgressBox({ shopObjetFragmentKey, styles: own, ...props }: Props) {
-  const { scale, main } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const { main } = usePairloTheme().theme;
+  const sized = useSized();
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const theme = useFragment(objetThemeShopFragment, shopObjetFragmentKey);
   const { eventType, availableTo, items } = theme;

@@ -7,8 +7,7 @@ import { petSkinBundleListFragment } from '#/operations/petSkinBundle/PetSkinBun
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/petSkins';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import { stringUtil } from '#/utils/stringUtil';
 
@@ -19,8 +18,7 @@ type Props = {
 };
 
 export function PetSkinBundleBanner({ fragmentKey, onPress, style }: Props) {
-  const { scale } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const sized = useSized();
   const bundle = useFragment(petSkinBundleListFragment, fragmentKey);
   const label = useSaleLabel({
     endsAt: bundle.saleEndAt,

@@ -1,16 +1,17 @@
 import { View } from 'react-native';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { BAR_HEIGHT, BAR_WIDTH } from './barSize';
 
 type Props = { count: number; maxCount: number };
 
 /** How many pieces of a theme the couple has. */
 export function ProgressBar({ count, maxCount }: Props) {
-  const { scale, main } = usePairloTheme().theme;
-  const width = getRelativeSize((BAR_WIDTH * count) / maxCount, scale);
-  const height = getRelativeSize(BAR_HEIGHT, scale);
+  const { main } = usePairloTheme().theme;
+  const sized = useSized();
+  const width = sized((BAR_WIDTH * count) / maxCount);
+  const height = sized(BAR_HEIGHT);
   return (
     <>
       {count > 0 && (

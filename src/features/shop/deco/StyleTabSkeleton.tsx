@@ -4,8 +4,8 @@ import { ListTitle } from '#/features/shop/ListTitle';
 import { ShopTabScrollView } from '#/features/shop/ShopTabScrollView';
 import { SkeletonCard } from '#/features/shop/SkeletonCard';
 import { PulsingBlock } from '#/ui/loading/PulsingBlock';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 
 const CARDS = Array.from({ length: 9 }, (_, at) => at);
 const BLOCKS = [
@@ -44,8 +44,8 @@ export function StyleTabSkeleton({
 }
 
 function Banner() {
-  const { scale, main } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const { main } = usePairloTheme().theme;
+  const sized = useSized();
   return (
     <View
       style={[

@@ -10,8 +10,8 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { MineralAnimatedInfoBox } from '#/ui/currency/MineralAnimatedInfoBox';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 
 type Props = {
@@ -26,7 +26,8 @@ type Props = {
 
 export function ItemCommonBox({ source, price, title, onPress, style, styles: own }: Props) {
   const { scale, fonts } = usePairloTheme().theme;
-  const size = getRelativeSize(55, scale);
+  const sized = useSized();
+  const size = sized(55);
   const { fontSize = 13 } = fonts.itemBody;
   // A narrow phone's card would leave long names no margin.
   const titleSize = { fontSize: fontSize * Math.min(scale, 1) };
@@ -35,7 +36,7 @@ export function ItemCommonBox({ source, price, title, onPress, style, styles: ow
       activeOpacity={0.7}
       aria-label={`${title}, ${price}`}
       onPress={onPress}
-      style={[styles.card, { height: getRelativeSize(120, scale) }, style]}
+      style={[styles.card, { height: sized(120) }, style]}
     >
       <Picture
         source={IMAGES.BACKGROUND_ITEM_BUTTON_BOX}

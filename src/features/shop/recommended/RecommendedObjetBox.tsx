@@ -5,8 +5,8 @@ import { ObjetPrice } from '#/features/petRoom/offer/ObjetPrice';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 
 type Props = {
@@ -19,8 +19,8 @@ type Props = {
 
 export function RecommendedObjetBox({ title, source, price, hasOwned, onPress }: Props) {
   const { t } = useTranslation();
-  const { scale, main } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const { main } = usePairloTheme().theme;
+  const sized = useSized();
   const color = hasOwned ? main.colors.mono600 : main.colors.mono800;
   return (
     <Touchable

@@ -3,8 +3,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 
 type Props = {
@@ -27,8 +26,7 @@ export function ResourceCard({
   onPress,
   children,
 }: Props) {
-  const { scale } = usePairloTheme().theme;
-  const sized = (value: number) => getRelativeSize(value, scale);
+  const sized = useSized();
   const square = (size: number) => ({ width: sized(size), height: sized(size) });
   return (
     <Touchable

@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { getRelativeSize } from '#/ui/theme/getRelativeSize';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
+import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 import type { PebbleExchangeCardData } from './cards';
 import { ResourceCard } from './ResourceCard';
@@ -11,7 +10,7 @@ type Props = { data: PebbleExchangeCardData; onPress?: (data: PebbleExchangeCard
 
 export function RubyExchangeItemCard({ data, onPress }: Props) {
   const { t } = useTranslation();
-  const size = getRelativeSize(30, usePairloTheme().theme.scale);
+  const size = useSized()(30);
   const { amount, exchangePrice, itemImage, resourceImage } = data;
   const price = t('cashShop.gemAmount', { amount: exchangePrice });
   return (
