@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { StepPager } from './StepPager';
@@ -52,7 +52,11 @@ test('a mouse turns one step by its wheel, however long that goes on, and by dra
   const scroller = container.firstElementChild as HTMLElement;
   const isShown = (name: string) => !screen.getByText(name).closest('[inert]');
 
-  for (let i = 0; i < 3; i++) fireEvent.wheel(scroller, { deltaY: 100 });
+  // On a busy machine they would come so late that each one counts.
+  for (const timeStamp of [0, 10, 20]) {
+    const wheel = createEvent.wheel(scroller, { deltaY: 100 });
+    fireEvent(scroller, Object.defineProperty(wheel, 'timeStamp', { value: timeStamp }));
+  }
   expect(isShown('two')).toBe(true);
 
   fireEvent.mouseDown(scroller, { clientX: 100 });
