@@ -122,4 +122,8 @@ export const tables: Tables = {
   `,
   // Also those who have left.
   'first-2': 'CREATE INDEX membersByUser ON members (userId)',
+  // For what is cleared away every few seconds.
+  'first-3': `
+  CREATE INDEX messagesByTime ON messages (createdAt);
+  CREATE INDEX endedSessions ON sessions (endedAt) WHERE endedAt IS NOT NULL`,
 };
