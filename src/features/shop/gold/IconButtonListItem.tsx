@@ -1,5 +1,6 @@
-import { type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, type TextStyle, View } from 'react-native';
 import type { LanguageCode } from '#/locales/i18n';
+import { TextLines } from '#/ui/text/TextLines';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
@@ -11,6 +12,9 @@ type Props = {
   description: string;
   locale: LanguageCode;
 };
+
+/** The texts break their lines for a common phone. On narrow ones that leaves single words, so only points begin anew. */
+const flow = (text: string, joint: string) => text.replace(/\s*\n(?!- )/g, joint);
 
 /** One thing that gold brings. */
 export function IconButtonListItem({ icon, tintColor, title, description, locale }: Props) {
@@ -29,13 +33,13 @@ export function IconButtonListItem({ icon, tintColor, title, description, locale
         >
           {title}
         </Typography>
-        <Typography
+        <TextLines
           variant="body2Regular"
           textAlign="left"
           style={[styles.description, { color: colors.mono700 }]}
         >
-          {description}
-        </Typography>
+          {flow(description, isPlain ? '' : ' ')}
+        </TextLines>
       </View>
     </View>
   );
@@ -45,5 +49,5 @@ const styles = {
   row: { flexDirection: 'row', gap: 14 },
   icon: { width: 24, height: 24 },
   texts: { flex: 1 },
-  description: { lineHeight: 19 },
+  description: { lineHeight: 19, textWrap: 'balance' } as TextStyle,
 } as const;
