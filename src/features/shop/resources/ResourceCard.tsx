@@ -45,9 +45,7 @@ export function ResourceCard({
         <Typography variant="number6" style={styles.times}>
           X
         </Typography>
-        <Typography variant="number5" numberOfLines={1}>
-          {amount}
-        </Typography>
+        <Typography variant="number5">{amount}</Typography>
       </View>
       <Picture source={itemImage} style={[square(65), { marginTop: sized(3) }]} />
       <View style={[styles.row, { height: sized(40) }]}>{children}</View>
