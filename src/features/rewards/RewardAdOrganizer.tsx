@@ -37,7 +37,8 @@ type Props = {
 /** Pebbles for ads, a few times a day. The couple must be in the store. */
 export function RewardAdOrganizer({ currentScreen }: Props) {
   const { t } = useTranslation();
-  const { mono100 } = usePairloTheme().theme.main.colors;
+  const { scale, main } = usePairloTheme().theme;
+  const pictureSize = 50 * Math.min(scale, 1);
   const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {}, { fetchPolicy: 'store-only' });
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
   const [getAdReward] = useMutation<UserGetAdRewardMutation>(userGetAdRewardMutation);
@@ -81,13 +82,13 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
   };
 
   return (
-    <View style={[styles.row, { backgroundColor: mono100 }]}>
-      <Picture source={IMAGES.PEBBLE_REWARD} style={styles.picture} />
+    <View style={[styles.row, { backgroundColor: main.colors.mono100 }]}>
+      <Picture source={IMAGES.PEBBLE_REWARD} style={{ width: pictureSize, height: pictureSize }} />
       <View style={styles.texts}>
-        <Typography variant="body1Bold" textAlign="left">
+        <Typography variant="body1Bold" shrinks textAlign="left">
           {t('reward.rewardAdListItemTitle')}
         </Typography>
-        <Typography variant="body2Regular" textAlign="left">
+        <Typography variant="body2Regular" shrinks textAlign="left">
           {t('reward.rewardAdListItemDescription')}
         </Typography>
       </View>
@@ -122,6 +123,5 @@ const styles = {
     paddingLeft: 10,
     paddingRight: 15,
   },
-  picture: { width: 50, height: 50 },
   texts: { flex: 1, marginLeft: 10 },
 } as const;

@@ -18,7 +18,7 @@ export const home: typeof english = {
   },
   reward: {
     rewardAdListItemTitle: 'Des galets GRATUITS !',
-    rewardAdListItemDescription: `Jusqu’à ${ADS_A_DAY * AD_PEBBLES} galets pour vous deux !`,
+    rewardAdListItemDescription: `Jusqu’à ${ADS_A_DAY * AD_PEBBLES} galets pour vous !`,
     rewardCharging: 'Recharge…',
     newsLoading: 'Ça vient…',
     emptyNews: 'Un instant',

@@ -1,4 +1,4 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { TEXT_LIMIT_MAX_FONT_SCALE } from '#/ui/layout';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import type { TypographyVariant } from '#/ui/theme/typography';
@@ -6,22 +6,41 @@ import type { TypographyVariant } from '#/ui/theme/typography';
 export type TypographyProps = TextProps & {
   variant?: TypographyVariant;
   textAlign?: TextStyle['textAlign'];
+  /** Smaller on phones narrower than the design, like the card that it stands on. */
+  shrinks?: boolean;
 };
 
-export function Typography({ variant, textAlign = 'center', style, ...props }: TypographyProps) {
+const shrink = (style: StyleProp<TextStyle>, scale: number): TextStyle => {
+  const { fontSize = 15, lineHeight, letterSpacing = 0 } = StyleSheet.flatten(style) ?? {};
+  return {
+    fontSize: fontSize * scale,
+    lineHeight: lineHeight && lineHeight * scale,
+    letterSpacing: letterSpacing * scale,
+  };
+};
+
+export function Typography({
+  variant,
+  textAlign = 'center',
+  shrinks = false,
+  style,
+  ...props
+}: TypographyProps) {
   const { theme } = usePairloTheme();
+  // Another font may lack the language's letters.
+  const font = variant ? theme.fonts[variant] : { fontFamily: theme.fonts.body1Regular.fontFamily };
   return (
     <Text
       {...props}
       maxFontSizeMultiplier={TEXT_LIMIT_MAX_FONT_SCALE}
       style={[
         styles.text,
-        // Another font may lack the language's letters.
-        variant ? theme.fonts[variant] : { fontFamily: theme.fonts.body1Regular.fontFamily },
+        font,
         // In the browser it would let a single line wrap.
         textAlign === 'center' && props.numberOfLines !== 1 && styles.balanced,
         { textAlign },
         style,
+        shrinks && theme.scale < 1 && shrink([font, style], theme.scale),
       ]}
     />
   );

@@ -29,8 +29,7 @@ export function ObjetCard({
   onPress,
   children,
 }: Props) {
-  const { scale, main } = usePairloTheme().theme;
-  const { colors } = main;
+  const { colors } = usePairloTheme().theme.main;
   const sized = useSized();
   return (
     <Touchable
@@ -51,15 +50,10 @@ export function ObjetCard({
       <View style={[styles.name, { height: sized(32) }]}>
         <Typography
           variant="body4"
+          // On narrow phones a long word would break anywhere.
+          shrinks
           numberOfLines={2}
-          style={[
-            styles.text,
-            {
-              // On narrow phones a long word would break anywhere.
-              fontSize: 11 * Math.min(scale, 1),
-              color: isFaint ? colors.mono500 : colors.mono800,
-            },
-          ]}
+          style={[styles.text, { color: isFaint ? colors.mono500 : colors.mono800 }]}
         >
           {name}
         </Typography>

@@ -40,10 +40,10 @@ export function PetSkinBundleBanner({ fragmentKey, onPress, style }: Props) {
         style={[styles.picture, { width: sized(143), height: sized(90) }]}
       />
       <View style={[styles.texts, { width: sized(220) }]}>
-        <Typography variant="body1Bold" textAlign="left" style={styles.title}>
+        <Typography variant="body1Bold" shrinks textAlign="left" style={styles.title}>
           {bundle.title}
         </Typography>
-        <Typography variant="body2Regular" textAlign="left" style={styles.description}>
+        <Typography variant="body2Regular" shrinks textAlign="left" style={styles.description}>
           {stringUtil.sanitize(bundle.description)}
         </Typography>
       </View>

@@ -10,7 +10,6 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { MineralAnimatedInfoBox } from '#/ui/currency/MineralAnimatedInfoBox';
 import { IMAGES } from '#/ui/pictures/shop';
 import { Typography } from '#/ui/text/Typography';
-import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { useSized } from '#/ui/theme/useSized';
 import { Picture } from '#/ui/views/Picture';
 
@@ -25,12 +24,8 @@ type Props = {
 };
 
 export function ItemCommonBox({ source, price, title, onPress, style, styles: own }: Props) {
-  const { scale, fonts } = usePairloTheme().theme;
   const sized = useSized();
   const size = sized(55);
-  const { fontSize = 13 } = fonts.itemBody;
-  // A narrow phone's card would leave long names no margin.
-  const titleSize = { fontSize: fontSize * Math.min(scale, 1) };
   return (
     <Touchable
       activeOpacity={0.7}
@@ -44,11 +39,7 @@ export function ItemCommonBox({ source, price, title, onPress, style, styles: ow
         style={[StyleSheet.absoluteFill, styles.face]}
       />
       <Picture source={source} style={[{ width: size, height: size }, own?.image]} />
-      <Typography
-        variant="itemBody"
-        numberOfLines={1}
-        style={[styles.title, titleSize, own?.title]}
-      >
+      <Typography variant="itemBody" shrinks numberOfLines={1} style={[styles.title, own?.title]}>
         {title}
       </Typography>
       <MineralAnimatedInfoBox amount={price} style={styles.price} />
