@@ -52,8 +52,14 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await rowOf(mina, /on the hill/).click({ delay: 700 });
   await press(mina, 'Unpin main Kinlog');
 
-  await rowOf(mina, /on the hill/).click({ delay: 700 });
+  // By keyboard, from the open day.
+  await rowOf(mina, /on the hill/).press('Enter');
+  await mina
+    .getByRole('dialog')
+    .getByRole('button', { name: /on the hill/ })
+    .press('Enter');
   await press(mina, 'Delete');
+  await mina.keyboard.press('Escape');
   for (const phone of [mina, jun]) await expect(rowOf(phone, /on the hill/)).toHaveCount(0);
   await expect(rowOf(jun, /by the lake/)).toHaveCount(2);
 });

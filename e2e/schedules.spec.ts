@@ -44,10 +44,8 @@ test('a couple that keeps the older calendar plans two days in it', async ({ min
   await expect(soup).toBeVisible();
   await hold(jun, 'Soup for two');
   await jun.getByRole('button', { name: 'Pin to this day' }).click();
-  await expect(soup.getByRole('img', { name: 'Pin to this day' })).toBeVisible();
-  await expect(
-    mina.getByRole('dialog').getByRole('img', { name: 'Pin to this day' }),
-  ).toBeVisible();
+  await expect(soup.getByRole('img', { name: 'Pinned' })).toBeVisible();
+  await expect(mina.getByRole('dialog').getByRole('img', { name: 'Pinned' })).toBeVisible();
 
   await soup.click();
   await jun.getByRole('button', { name: 'Nudge' }).click();

@@ -55,7 +55,7 @@ export function CalendarScheduleListItem({
         {isRepresented && (
           <Picture
             source={CALENDAR_ICONS.PIN}
-            label={t('kinlog.setFirstSchedule')}
+            label={t('kinlog.pinned')}
             resizeMode="contain"
             style={styles.pin}
           />

@@ -64,6 +64,7 @@ export const kinlog: typeof english = {
     isWithUsDescription: 'Das haben wir zusammen erlebt',
     selectUpdateSchedules: 'Wähl den neuen Tag aus.',
     setToNotRepresentedKinlog: 'Nicht mehr anpinnen',
+    pinned: 'Angepinnt',
     triggerNotificationTitle: 'Auf euren Tag, ich hab euch lieb! ❤️',
     triggerNotificationBody_zero: 'Wo ihr auch seid, denkt aneinander.\n[{{title}}]',
     triggerNotificationBody_one:

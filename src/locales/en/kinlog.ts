@@ -64,6 +64,7 @@ export const kinlog = {
     isWithUsDescription: 'We spent this day together',
     selectUpdateSchedules: 'Please select a date to change.',
     setToNotRepresentedKinlog: 'Unpin main Kinlog',
+    pinned: 'Pinned',
     triggerNotificationTitle: 'Something is coming up for you two!',
     triggerNotificationBody_zero:
       "No matter where we are, let's think about each other\n- {{title}}",

@@ -62,6 +62,7 @@ export const kinlog: typeof english = {
     isWithUsDescription: 'Lo vivimos en pareja',
     selectUpdateSchedules: 'Elige el día nuevo.',
     setToNotRepresentedKinlog: 'Dejar de fijar',
+    pinned: 'Fijado',
     triggerNotificationTitle: '¡Que viva vuestro amor! ❤️',
     triggerNotificationBody_zero: 'Estéis donde estéis, mandaos un beso.\n[{{title}}]',
     triggerNotificationBody_one:

@@ -62,6 +62,7 @@ export const kinlog: typeof english = {
     isWithUsDescription: 'On a vécu ça ensemble',
     selectUpdateSchedules: 'Choisis le nouveau jour.',
     setToNotRepresentedKinlog: 'Ne plus épingler',
+    pinned: 'Épinglé',
     triggerNotificationTitle: 'Vive votre amour ! ❤️',
     triggerNotificationBody_zero: 'Où que vous soyez, envoyez-vous un baiser.\n[{{title}}]',
     triggerNotificationBody_one:

@@ -62,6 +62,7 @@ export const kinlog: typeof english = {
     isWithUsDescription: 'ふたりで過ごした日です',
     selectUpdateSchedules: '新しい日にちを選んでください。',
     setToNotRepresentedKinlog: 'カレンダーから外す',
+    pinned: 'カレンダーに飾っています',
     triggerNotificationTitle: 'ふたりの一日を応援しています。大好き ❤️',
     triggerNotificationBody_zero: 'どこにいても、おたがいを想ってみてください。\n[{{title}}]',
     triggerNotificationBody_one:

@@ -62,6 +62,7 @@ export const kinlog: typeof english = {
     isWithUsDescription: '우리 둘이 함께한 날이에요',
     selectUpdateSchedules: '옮길 날짜를 골라 주세요.',
     setToNotRepresentedKinlog: '고정 풀기',
+    pinned: '고정됨',
     triggerNotificationTitle: '오늘도 두 사람을 응원해요. 사랑해요 ❤️',
     triggerNotificationBody_zero: '어디에 있든 서로를 떠올려 주세요.\n[{{title}}]',
     triggerNotificationBody_one: '어디에 있든 서로를 떠올려 주세요.\n[{{title}}] 외 {{count}}개',

@@ -61,6 +61,7 @@ export const kinlog: typeof english = {
     isWithUsDescription: '這天我們在一起',
     selectUpdateSchedules: '請選新的日期。',
     setToNotRepresentedKinlog: '取消釘選',
+    pinned: '已釘選',
     triggerNotificationTitle: '今天也為你們加油，愛你們 ❤️',
     triggerNotificationBody_zero: '不管在哪裡，都想想彼此吧。\n[{{title}}]',
     triggerNotificationBody_one: '不管在哪裡，都想想彼此吧。\n[{{title}}] 和另外 {{count}} 則',

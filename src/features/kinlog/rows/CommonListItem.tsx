@@ -17,7 +17,7 @@ const SEAL_SIZE = 55;
 
 type Props = {
   item: KinlogEntryItem;
-  onPressItem: (item: KinlogEntryItem) => void;
+  onPressItem?: (item: KinlogEntryItem) => void;
   onLongPressItem: (item: KinlogEntryItem) => void;
 };
 
@@ -29,11 +29,13 @@ export function CommonListItem({ item, onPressItem, onLongPressItem }: Props) {
   const isForBoth = item.type === 'KINLOG_ANNIVERSARY' || item.isWithUs;
   return (
     <KinlogTimelineListItemLayout
-      onPress={() => onPressItem(item)}
+      onPress={onPressItem && (() => onPressItem(item))}
       onLongPress={() => onLongPressItem(item)}
     >
       {isNew && <Picture source={CALENDAR_IMAGES.NEW_LABEL} style={styles.newLabel} />}
-      {item.isRepresented && <Picture source={CALENDAR_ICONS.PIN} style={styles.pin} />}
+      {item.isRepresented && (
+        <Picture source={CALENDAR_ICONS.PIN} label={t('kinlog.pinned')} style={styles.pin} />
+      )}
       <EntrySeal {...item} />
       <Typography variant="username2" style={[styles.writer, { color: mono600 }]}>
         {isForBoth ? t('kinlog.withUs') : item.writerNickname || t('user.noPartner')}

@@ -40,6 +40,13 @@ function Row({
     case 'KINLOG_DIARY_INPUT':
       return <DiaryInputItem {...{ item, onPressItem }} />;
     default:
-      return <CommonListItem {...{ item, onPressItem, onLongPressItem }} />;
+      return (
+        <CommonListItem
+          item={item}
+          // It opens its day, unless that is open already.
+          onPressItem={parentComponent === 'TimelinePage' ? onPressItem : undefined}
+          onLongPressItem={onLongPressItem}
+        />
+      );
   }
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type KeyDownEvent, View } from 'react-native';
+import { View } from 'react-native';
 import { useClock } from '#/app/hooks/useClock';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Typography } from '#/ui/text/Typography';
@@ -25,10 +25,6 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
   const age = useClock(() => normalizeRelativeLocalTime(new Date(createdAt)));
   const { mono100, mono200, mono800, bubbleLine } = usePairloTheme().theme.main.colors;
 
-  // No key is pressed long.
-  const onKeyDown = ({ nativeEvent: { key } }: KeyDownEvent) => {
-    if (isMine && ['Enter', 'Delete', 'Backspace'].includes(key)) onLongPress(comment);
-  };
   return (
     <View style={styles.item}>
       {!isMine && (
@@ -36,7 +32,7 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
           {partnerName || t('user.noPartner')}
         </Typography>
       )}
-      <View onKeyDown={onKeyDown} style={[styles.row, isMine && styles.myRow]}>
+      <View style={[styles.row, isMine && styles.myRow]}>
         <Touchable
           accessibilityRole={isMine ? 'button' : undefined}
           activeOpacity={1}
