@@ -8,7 +8,7 @@ import type { StorePurchase } from '#/platform/purchases';
 export const IAPProductType = { GEM: 'GEM', PREMIUM: 'PREMIUM', TEST: 'TEST' } as const;
 export type IAPProductType = (typeof IAPProductType)[keyof typeof IAPProductType];
 
-export const isOfType = ({ productId }: StorePurchase, type: IAPProductType) =>
+const isOfType = ({ productId }: StorePurchase, type: IAPProductType) =>
   productId.includes(type.toLowerCase());
 
 const openShop = (pendingPurchase: StorePurchase) =>
