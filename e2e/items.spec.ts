@@ -7,7 +7,6 @@ import {
   loseAnswer,
   passDays,
   saveAnswer,
-  setPairloTime,
   signUpTogether,
   writeAnswer,
 } from './steps.ts';
@@ -49,6 +48,18 @@ const openBag = async (phone: Page) => {
 const confirm = (phone: Page) =>
   phone.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
 
+const chooseTime = async (phone: Page, place: number) => {
+  await use(phone, 'Change Pairlo time');
+  await confirm(phone);
+  await expect(phone.getByRole('dialog')).toHaveCount(0);
+  const free = phone.getByRole('button', { name: /^\d\d : \d\d$/, disabled: false });
+  await free.nth(place).click();
+  await phone.getByRole('button', { name: 'OK' }).click();
+  await phone.getByRole('button', { name: "We've confirmed it" }).click();
+  await phone.getByRole('button', { name: 'Set' }).click();
+  await phone.getByRole('button', { name: 'OK' }).click();
+};
+
 const answerFromList = async (phone: Page, text: string) => {
   await phone.getByRole('tab', { name: 'Questions' }).click();
   await phone.getByRole('button', { name: '#02' }).click();
@@ -61,8 +72,6 @@ test('a couple uses its tickets, and both answer what one of them asks', async (
   await passDays(mina, 7);
   await receiveGifts(mina);
   await buyGold(mina);
-  // Mina's phone hears of it, as of everything that a partner does.
-  await setPairloTime(jun);
   await openBag(mina);
 
   await use(mina, 'Pebbles Gift (+30)');
@@ -84,17 +93,9 @@ test('a couple uses its tickets, and both answer what one of them asks', async (
   await confirm(mina);
   await expect(row(mina, 'Add Question Ticket')).toHaveCount(0);
 
-  await use(mina, 'Change Pairlo time');
-  await confirm(mina);
-  await expect(mina.getByRole('dialog')).toHaveCount(0);
-  await mina
-    .getByRole('button', { name: /^\d\d : \d\d$/ })
-    .first()
-    .click();
-  await mina.getByRole('button', { name: 'OK' }).click();
-  await mina.getByRole('button', { name: "We've confirmed it" }).click();
-  await mina.getByRole('button', { name: 'Set' }).click();
-  await mina.getByRole('button', { name: 'OK' }).click();
+  // The first time is free.
+  await chooseTime(mina, 0);
+  await chooseTime(mina, 1);
   await expect(mina.getByText("You don't have any items.")).toBeVisible();
 
   await answerFromList(mina, 'The map in your handwriting');
