@@ -22,6 +22,8 @@ export type Question = {
 /** Alerts and action sheets, in the order in which they were asked; the first one is shown. */
 export const useQuestions = create<{ questions: Question[] }>(() => ({ questions: [] }));
 
+export const isAsking = ({ questions }: { questions: Question[] }) => questions.length > 0;
+
 let lastId = 0;
 
 export const ask = (question: Omit<Question, 'id'>) =>

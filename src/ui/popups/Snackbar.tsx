@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { hideSnackbar, useSnackbar } from '#/platform/snackbar';
+import { isAsking, useQuestions } from '#/platform/standIn/dialogs';
 import { OnTop } from '#/platform/standIn/OnTop';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Typography } from '#/ui/text/Typography';
@@ -8,10 +9,11 @@ import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 
 /** What the app says in passing, at the foot. Its box always stands, or nobody reads it out. */
 export function Snackbar({ isQuiet }: { isQuiet: boolean }) {
+  const isWaiting = useQuestions(isAsking);
   return (
     <OnTop>
       <View style={styles.foot} aria-live="polite" pointerEvents="box-none">
-        {!isQuiet && <SnackbarBox />}
+        {!isQuiet && !isWaiting && <SnackbarBox />}
       </View>
     </OnTop>
   );
