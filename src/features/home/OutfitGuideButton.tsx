@@ -30,7 +30,7 @@ export function OutfitGuideButton() {
       <FloatingImageButton
         source={IMAGES.PET_SKIN_TUTORIAL_ICON}
         size={OUTFIT_GUIDE_SIZE}
-        aria-label={t('petSkin.browse')}
+        aria-label={t('petSkin.howItWorks')}
         onPress={handlePress}
       />
     )

@@ -82,6 +82,7 @@ export const room: typeof english = {
       'Glückwunsch!\nJetzt gehören euch alle Outfits:\n{{bundleTitle}}.\n{{petName}}Nub freut sich auch.',
     open: '*Im Shop gibt es jetzt Outfits für Nubbit.',
     browse: 'Outfits ansehen',
+    howItWorks: 'So funktionieren die Outfits',
     allTier: 'Alle',
     STier: 'Stufe S',
     ATier: 'Stufe A',

@@ -82,6 +82,7 @@ export const room = {
       'Congratulations! \nYou now own all the costumes in the {{bundleTitle}}. \n{{petName}}Nub is also happy.',
     open: '*The Nubbit outfit feature on the Shop page has been opened.',
     browse: 'Browse outfits',
+    howItWorks: 'How outfits work',
     allTier: 'Overall',
     STier: 'S Grade',
     ATier: 'A Grade',

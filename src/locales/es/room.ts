@@ -80,6 +80,7 @@ export const room: typeof english = {
       '¡Enhorabuena!\nYa tenéis todos los modelitos:\n{{bundleTitle}}.\n{{petName}}Nub también está feliz.',
     open: '*En la tienda ya hay modelitos para Nubbit.',
     browse: 'Ver modelitos',
+    howItWorks: 'Cómo funcionan los modelitos',
     allTier: 'Todos',
     STier: 'Nivel S',
     ATier: 'Nivel A',

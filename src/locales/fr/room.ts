@@ -79,6 +79,7 @@ export const room: typeof english = {
       'Bravo ! Vous avez toutes les tenues :\n{{bundleTitle}}.\n{{petName}}Nub est ravi aussi.',
     open: '*Il y a maintenant des tenues pour Nubbit à la boutique.',
     browse: 'Voir les tenues',
+    howItWorks: 'Comment marchent les tenues',
     allTier: 'Toutes',
     STier: 'Rang S',
     ATier: 'Rang A',

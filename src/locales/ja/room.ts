@@ -81,6 +81,7 @@ export const room: typeof english = {
       'おめでとうございます！\n{{bundleTitle}}の\nお洋服がすべてそろいました。\n{{petName}}ナブもよろこんでいます。',
     open: '*お店にナビットのお洋服が並びました。',
     browse: 'お洋服を見る',
+    howItWorks: '着せ替えのしかた',
     allTier: 'すべて',
     STier: 'Sランク',
     ATier: 'Aランク',

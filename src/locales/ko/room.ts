@@ -79,6 +79,7 @@ export const room: typeof english = {
       '축하해요!\n{{bundleTitle}}의 옷을\n모두 모았어요.\n{{petName}}넙도 기뻐해요.',
     open: '*이제 상점에서 너빗의 옷을 만날 수 있어요.',
     browse: '옷 구경하기',
+    howItWorks: '옷 입히는 방법',
     allTier: '전체',
     STier: 'S등급',
     ATier: 'A등급',

@@ -78,6 +78,7 @@ export const room: typeof english = {
       '恭喜！\n{{bundleTitle}}的造型，\n你們全都有了。\n{{petName}}納比也好開心。',
     open: '*商店裡開始有納比的造型囉。',
     browse: '看看造型',
+    howItWorks: '換造型的方法',
     allTier: '全部',
     STier: 'S 級',
     ATier: 'A 級',

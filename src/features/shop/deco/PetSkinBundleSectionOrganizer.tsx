@@ -26,7 +26,7 @@ export function PetSkinBundleSectionOrganizer({ style }: { style?: StyleProp<Vie
         renderRightElement={() => (
           <IconButton
             source={ICONS.INFO}
-            aria-label={t('petSkin.browse')}
+            aria-label={t('petSkin.howItWorks')}
             onPress={() => {
               openLink(PET_SKIN_LINKS.TUTORIAL[coupleLocale === 'ja' ? 'ja' : 'ko']);
             }}
