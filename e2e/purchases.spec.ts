@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import { ask, changeSettings, countPebbles, loseAnswer, signUpTogether } from './steps.ts';
 
@@ -121,7 +121,29 @@ test('gold is there for both after a lost answer, and is not paid twice', async 
   expect(items.edges).toEqual([{ node: { type: 'PAIRLO_TIME_TICKET' } }]);
 });
 
-test('pebbles for rubies reach both phones', async ({ mina, jun }) => {
+type Point = { x: number; y: number };
+const middleOf = async (target: Locator): Promise<Point> => {
+  const { x, y, width, height } = (await target.boundingBox()) ?? {
+    x: 0,
+    y: 0,
+    width: 0,
+    height: 0,
+  };
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+/** Without the wait for a button that is ready to be pressed. */
+const QUICK_PRESSES: Record<string, (phone: Page, target: Locator, at: Point) => Promise<void>> = {
+  finger: (phone, _, { x, y }) => phone.touchscreen.tap(x, y),
+  mouse: (phone, _, { x, y }) => phone.mouse.click(x, y),
+  keyboard: async (phone, target) => {
+    await target.focus();
+    await phone.keyboard.press('Enter');
+  },
+};
+
+test('pebbles for rubies are asked about first, and reach both phones', async ({ mina, jun }) => {
+  await mina.clock.install();
   await signUpTogether(mina, jun);
   await button(mina, /^Ruby/).click();
   await button(mina, /^500 pebbles/).click();
@@ -132,8 +154,24 @@ test('pebbles for rubies reach both phones', async ({ mina, jun }) => {
   await exactly(mina, 'OK').click();
   await expect(mina.getByRole('dialog')).toHaveCount(0);
 
-  await button(mina, /^500 pebbles/).click();
-  await exactly(mina, 'Exchange').click();
+  const offer = button(mina, /^500 pebbles/);
+  const exchange = exactly(mina, 'Exchange');
+  await offer.click();
+  const places = [await middleOf(offer), await middleOf(exchange)] as const;
+  await mina.keyboard.press('Escape');
+  for (const [way, press] of Object.entries(QUICK_PRESSES)) {
+    await expect(mina.getByRole('dialog')).toHaveCount(0);
+    // Between the two presses no time passes, however busy this machine is.
+    await mina.clock.pauseAt(await mina.evaluate(() => Date.now() + 1_000));
+    await press(mina, offer, places[0]);
+    await press(mina, exchange, places[1]);
+    await expect(exchange, way).toBeVisible();
+    await mina.clock.resume();
+    await mina.keyboard.press('Escape');
+  }
+
+  await offer.click();
+  await exchange.click();
   await expect(button(jun, 'Pebble 500')).toBeVisible();
   const counters = mina.getByLabel('cash info box');
   await expect(counters.nth(0)).toHaveText('0');

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { useNoEarlyPress } from '#/platform/earlyPress';
 import { isMotionReduced } from '#/platform/motion';
 import { giveFocus } from '#/ui/views/giveFocus';
 import type { PageFrameProps } from './PageFrame';
@@ -8,6 +9,7 @@ import { NavigatorName } from './routeNames';
 /** What the browser's stack lacks: the next page glides into place and takes the focus, and gives it back. */
 export function PageFrame({ name, animation = 'slide_from_right', children }: PageFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
+  useNoEarlyPress(frame, animation !== 'none');
   useLayoutEffect(() => {
     if (isMotionReduced() || animation === 'none') return;
     const start = { opacity: 0, transform: START[animation] ?? 'none' };

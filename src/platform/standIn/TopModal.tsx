@@ -1,12 +1,17 @@
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { useNoEarlyPress } from '#/platform/earlyPress';
 
 /** What the phone itself asks, above the app's popups: iOS opens no second `Modal` beside an open one. */
-export function TopModal(props: ModalProps) {
-  if (Platform.OS !== 'ios') return <Modal {...props} />;
-  return (
-    <FullWindowOverlay>
-      <View style={StyleSheet.absoluteFill}>{props.children}</View>
-    </FullWindowOverlay>
+export function TopModal({ children, ...props }: ModalProps) {
+  const content = (
+    <View style={StyleSheet.absoluteFill} {...useNoEarlyPress()}>
+      {children}
+    </View>
+  );
+  return Platform.OS === 'ios' ? (
+    <FullWindowOverlay>{content}</FullWindowOverlay>
+  ) : (
+    <Modal {...props}>{content}</Modal>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useNoEarlyPress } from '#/platform/earlyPress';
 
 export type FocusKeeperProps = {
   label: string;
@@ -10,7 +11,14 @@ export type FocusKeeperProps = {
 
 /** Keeps screen readers inside a popup. */
 export function FocusKeeper({ label, onEscape, ...props }: FocusKeeperProps) {
+  const guard = useNoEarlyPress();
   return (
-    <View aria-label={label} accessibilityViewIsModal onAccessibilityEscape={onEscape} {...props} />
+    <View
+      aria-label={label}
+      accessibilityViewIsModal
+      onAccessibilityEscape={onEscape}
+      {...guard}
+      {...props}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
+import { useNoEarlyPress } from '#/platform/earlyPress';
 import { giveFocus } from '#/ui/views/giveFocus';
 import type { FocusKeeperProps } from './FocusKeeper';
 
@@ -8,6 +9,7 @@ const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tab
 /** Keeps the keyboard's focus inside a popup, and gives it back when the popup closes. */
 export function FocusKeeper({ label, onEscape, style, children }: FocusKeeperProps) {
   const box = useRef<HostInstance>(null);
+  useNoEarlyPress(box);
   useEffect(() => {
     const before = document.activeElement as HTMLElement | null;
     const element = box.current as unknown as HTMLElement;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useBack } from '#/platform/backButton';
 import { FocusKeeper } from '#/ui/popups/FocusKeeper';
@@ -25,19 +25,15 @@ export function RoomSheet({ visible, label, height, onBack, children }: Props) {
   useBack(visible, onBack);
 
   if (!phase || phase === 'closed') return null;
-  // The second touch of a double press ends here, whatever lies below.
-  const isReady = visible && phase === 'open';
   const below = { transform: [{ translateY: height }] };
   const above = { transform: [{ translateY: 0 }] };
   return (
-    <View style={[StyleSheet.absoluteFill, styles.layer]}>
-      <Pressable
-        aria-hidden
-        tabIndex={-1}
-        disabled={!isReady}
-        onPress={onBack}
-        style={StyleSheet.absoluteFill}
-      />
+    <FocusKeeper
+      label={label}
+      onEscape={onBack}
+      style={[StyleSheet.absoluteFill, styles.layer, !visible && styles.untouchable]}
+    >
+      <Pressable aria-hidden tabIndex={-1} onPress={onBack} style={StyleSheet.absoluteFill} />
       <Animated.View
         style={[
           styles.sheet,
@@ -52,15 +48,9 @@ export function RoomSheet({ visible, label, height, onBack, children }: Props) {
           },
         ]}
       >
-        <FocusKeeper
-          label={label}
-          onEscape={onBack}
-          style={[styles.content, !isReady && styles.hidden]}
-        >
-          {children}
-        </FocusKeeper>
+        {children}
       </Animated.View>
-    </View>
+    </FocusKeeper>
   );
 }
 
@@ -76,6 +66,5 @@ const styles = {
     borderTopRightRadius: 20,
     overflow: 'hidden',
   },
-  content: { flex: 1 },
-  hidden: { opacity: 0, pointerEvents: 'none' },
+  untouchable: { pointerEvents: 'none' },
 } as const;
