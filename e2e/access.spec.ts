@@ -27,7 +27,7 @@ const landmarks = async (phone: Page) =>
 
 test('a screen reader and a keyboard find their way', async ({ mina }) => {
   await signIn(mina, 'Mina');
-  await mina.getByRole('textbox').fill('Mina');
+  await mina.getByRole('textbox', { name: 'Please insert your nickname!' }).fill('Mina');
   await mina.getByRole('button', { name: 'Next' }).click();
   // Each wheel is one stop, with a name.
   await mina.getByRole('radiogroup', { name: 'month' }).focus();

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type FocusEvent, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { useNoEarlyPress } from '#/platform/earlyPress';
+import { giveFocus } from '#/platform/focus';
 import { isMotionReduced } from '#/platform/motion';
-import { giveFocus } from '#/ui/views/giveFocus';
 import type { PageFrameProps } from './PageFrame';
 import { NavigatorName } from './routeNames';
 
@@ -18,9 +18,11 @@ export function PageFrame({ name, animation = 'slide_from_right', children }: Pa
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
     });
   }, [animation]);
+  const isInSight = useIsFocused();
   return (
-    <div ref={frame} style={styles.page}>
-      {name in NavigatorName ? children : <Page>{children}</Page>}
+    // Without this, the keyboard would still reach what other tabs and pages cover.
+    <div ref={frame} inert={!isInSight} style={styles.page}>
+      {name in NavigatorName ? children : <Page isInSight={isInSight}>{children}</Page>}
     </div>
   );
 }
@@ -30,10 +32,9 @@ const START: { [Name in NonNullable<PageFrameProps['animation']>]?: string } = {
   slide_from_bottom: 'translateY(32px)',
 };
 
-function Page({ children }: { children: ReactNode }) {
+function Page({ isInSight, children }: { isInSight: boolean; children: ReactNode }) {
   const page = useRef<HTMLElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
-  const isInSight = useIsFocused();
   useEffect(() => {
     if (isInSight) giveFocus(lastFocused.current, page.current);
   }, [isInSight]);

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, Modal, type ModalProps, View } from 'react-native';
 import { useNoEarlyPress } from '#/platform/earlyPress';
+import { useFocusReturn } from '#/platform/focus';
 
 /** The app's popups stand in the page at 9999; one that opens later must not cover this. */
 const LAYER = '10000';
@@ -16,6 +17,7 @@ export function TopModal({ children, ...props }: ModalProps) {
 function Raised({ children }: Pick<ModalProps, 'children'>) {
   const box = useRef<HostInstance>(null);
   useNoEarlyPress(box);
+  useFocusReturn();
   useLayoutEffect(() => {
     const element = box.current as unknown as HTMLElement;
     const layer = element.closest<HTMLElement>('body > div');

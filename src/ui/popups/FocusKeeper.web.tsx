@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 import { useNoEarlyPress } from '#/platform/earlyPress';
-import { giveFocus } from '#/ui/views/giveFocus';
+import { useFocusReturn } from '#/platform/focus';
 import type { FocusKeeperProps } from './FocusKeeper';
 
 const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tabindex="0"]';
@@ -10,12 +10,10 @@ const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tab
 export function FocusKeeper({ label, onEscape, style, children }: FocusKeeperProps) {
   const box = useRef<HostInstance>(null);
   useNoEarlyPress(box);
+  useFocusReturn();
   useEffect(() => {
-    const before = document.activeElement as HTMLElement | null;
     const element = box.current as unknown as HTMLElement;
-    if (!element.contains(before)) element.focus({ preventScroll: true });
-    // A press in here may have opened a page that hides what had the focus.
-    return () => giveFocus(before, ...document.querySelectorAll('main'));
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   }, []);
 
   const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {

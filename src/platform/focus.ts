@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+
+/** What covers others stands after them in the document. */
+const LAYERS = 'main, [role="dialog"]';
+
+// Older browsers can't tell what is hidden; there, everything else counts as in sight.
+const isInSight = (element: Element) =>
+  !element.closest('[inert]') && (element.checkVisibility?.() ?? true);
+
+/** Gives the keyboard's focus to the first of these in a browser that is in sight, unless something in sight has it. */
+export const giveFocus = (...elements: (HTMLElement | null | undefined)[]) => {
+  const { activeElement, body } = document;
+  if (activeElement && activeElement !== body && isInSight(activeElement)) return;
+  elements.find((element) => element && isInSight(element))?.focus({ preventScroll: true });
+};
+
+/** For what takes the focus in a browser: once it closes, the focus returns to where it was. */
+export const useFocusReturn = () => {
+  // While drawing, as a field inside takes the focus before any effect.
+  const [before] = useState(() => document.activeElement as HTMLElement | null);
+  useEffect(
+    // A press in here may have opened a page that hides what had the focus.
+    () => () => giveFocus(before, ...[...document.querySelectorAll<HTMLElement>(LAYERS)].reverse()),
+    [before],
+  );
+};
