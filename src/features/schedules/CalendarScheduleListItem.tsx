@@ -83,7 +83,8 @@ const styles = {
     marginRight: 15,
     paddingLeft: 15,
   },
-  title: { flex: 1 },
+  // So that a long web address breaks.
+  title: { flex: 1, minWidth: 0 },
   pin: { width: 24, height: 24 },
   label: { position: 'absolute', left: 0, top: 0, width: 25, height: 25 },
   line: { width: '100%', height: 15 },
