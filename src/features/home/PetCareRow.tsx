@@ -42,9 +42,8 @@ const styles = {
     alignItems: 'flex-end',
     paddingHorizontal: 12,
   },
-  // One on each side of it.
-  besideChimney: { paddingLeft: 2, gap: 24 },
-  // Between the countdown and the ridge.
-  aboveRoof: { bottom: 9, transform: [{ scale: 0.76 }] },
+  besideChimney: { paddingLeft: 2 },
+  // Like smoke over the chimney, clear of the days together.
+  aboveRoof: { bottom: 18, marginLeft: -10, transform: [{ scale: 0.76 }] },
   unmeasured: { opacity: 0 },
 } as const;
