@@ -65,7 +65,7 @@ const styles = {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    width: '100%',
+    width: '97%',
     maxWidth: 296,
     pointerEvents: 'box-none',
   },
