@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type ImageSourcePropType, ScrollView } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import type { TextKey } from '#/locales/i18n';
 import { IMAGES } from '#/ui/pictures/kinlog';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import type { TypographyVariant } from '#/ui/theme/typography';
+import { FittedColumn, Rest, Space } from '#/ui/views/FittedColumn';
 import { Picture } from '#/ui/views/Picture';
 
 /** The day on which everything began. */
@@ -71,9 +72,11 @@ function TutorialImageByLocale() {
 
 function Step({ children }: { children: ReactNode }) {
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.step}>
+    <FittedColumn minHeight={380}>
+      <Rest />
       {children}
-    </ScrollView>
+      <Rest />
+    </FittedColumn>
   );
 }
 
@@ -86,42 +89,38 @@ type LineProps = {
   color?: string;
 };
 
-function Line({ text, variant, space, spaceBelow, color }: LineProps) {
+function Line({ text, variant, space = 0, spaceBelow = 0, color }: LineProps) {
   const { t } = useTranslation();
   const { mono800 } = usePairloTheme().theme.main.colors;
   return (
-    <Typography
-      variant={variant}
-      style={{ marginTop: space, marginBottom: spaceBelow, color: color ?? mono800 }}
-    >
-      {t(text)}
-    </Typography>
+    <>
+      <Space height={space} />
+      <Typography variant={variant} style={{ color: color ?? mono800 }}>
+        {t(text)}
+      </Typography>
+      <Space height={spaceBelow} />
+    </>
   );
 }
 
 type DrawingProps = { source: ImageSourcePropType; width: number; height: number; space: number };
 
+/** On low screens it gets smaller. */
 function Drawing({ source, width, height, space }: DrawingProps) {
   return (
-    <Picture
-      source={source}
-      resizeMode="contain"
-      style={{
-        width,
-        maxWidth: '100%',
-        aspectRatio: width / height,
-        height: 'auto',
-        marginTop: space,
-      }}
-    />
+    <>
+      <Space height={space} />
+      <Picture
+        source={source}
+        resizeMode="contain"
+        style={{
+          width,
+          maxWidth: '100%',
+          aspectRatio: width / height,
+          height: 'auto',
+          flexShrink: 1,
+        }}
+      />
+    </>
   );
 }
-
-const styles = {
-  step: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 15,
-  },
-} as const;
