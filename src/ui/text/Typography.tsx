@@ -27,8 +27,9 @@ export function Typography({
   ...props
 }: TypographyProps) {
   const { theme } = usePairloTheme();
+  const fonts = shrinks ? theme.designFonts : theme.fonts;
   // Another font may lack the language's letters.
-  const font = variant ? theme.fonts[variant] : { fontFamily: theme.fonts.body1Regular.fontFamily };
+  const font = variant ? fonts[variant] : { fontFamily: fonts.body1Regular.fontFamily };
   return (
     <Text
       {...props}
@@ -37,7 +38,9 @@ export function Typography({
         styles.text,
         font,
         // In the browser it would let a single line wrap.
-        textAlign === 'center' && props.numberOfLines !== 1 && styles.balanced,
+        textAlign === 'center' &&
+          props.numberOfLines !== 1 &&
+          (String(props.children).includes('\n') ? styles.paragraphs : styles.balanced),
         { textAlign },
         style,
         shrinks && theme.scale < 1 && shrink([font, style], theme.scale),
@@ -50,4 +53,6 @@ const styles = {
   text: { includeFontPadding: false },
   // Lines of like length, where the browser can.
   balanced: { textWrap: 'balance' } as TextStyle,
+  // Of these, browsers balance the first one alone.
+  paragraphs: { textWrap: 'pretty' } as TextStyle,
 } as const;

@@ -1,21 +1,24 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
 import { commonUtils } from '#/utils/commonUtils';
-import {
-  type AppTheme,
-  pairloLocaleTheme,
-  pairloTheme,
-  type TextStyles,
-  type ThemeType,
-} from './colors';
+import { type AppTheme, pairloLocaleTheme, pairloTheme, type ThemeType } from './colors';
 import { useFonts } from './fonts';
+import { shrinkLetters, type TextStyles } from './typography';
 import { useDebouncedColorScheme } from './useDebouncedColorScheme';
 import { useRelativeSize } from './useRelativeSize';
+
+/** A window 320 wide has it, one of 360 doesn't. */
+const NARROW = 0.9;
 
 type ThemeContext = {
   themeType: ThemeType;
   /** `scale` and `scaleV`: this window against the design, for `getRelativeSize`. */
-  theme: AppTheme & { scale: number; scaleV: number };
+  theme: AppTheme & {
+    /** `fonts` as they are on a phone of the design's width. */
+    designFonts: TextStyles;
+    scale: number;
+    scaleV: number;
+  };
   localeTheme: Record<LanguageCode, TextStyles>;
   changeThemeType: (themeType?: ThemeType) => void;
 };
@@ -45,7 +48,9 @@ export function PairloThemeProvider({
   }, [initialThemeType, scheme]);
   useFonts(language);
 
-  const theme = { ...pairloTheme[themeType][language], scale, scaleV };
+  const look = pairloTheme[themeType][language];
+  const fonts = scale < NARROW ? shrinkLetters(look.fonts) : look.fonts;
+  const theme = { ...look, fonts, designFonts: look.fonts, scale, scaleV };
   const value: ThemeContext = {
     themeType,
     theme,

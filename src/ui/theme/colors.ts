@@ -1,6 +1,5 @@
-import type { TextStyle } from 'react-native';
 import { type LanguageCode, supportedLocaleCodes } from '#/locales/i18n';
-import { type TypographyVariant, textStyles } from './typography';
+import { type TextStyles, textStyles } from './typography';
 
 const colors = {
   main700: '#f98f75',
@@ -65,7 +64,6 @@ const colors = {
 
 export type Colors = typeof colors;
 export type ThemeType = 'light' | 'dark';
-export type TextStyles = Record<TypographyVariant, TextStyle>;
 export type AppTheme = { fonts: TextStyles; main: { colors: Colors } };
 
 const eachLanguage = <Value>(make: (language: LanguageCode) => Value) =>

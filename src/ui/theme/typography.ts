@@ -115,6 +115,17 @@ const KEEP_THEIR_FONT = [NUMBER, CAPTION];
 const withStandIn = (family: string, own?: string) =>
   Platform.OS === 'web' && own && own !== family ? `${family}, ${own}` : family;
 
+/** Smaller letters on lines as high as before, for drawn lines and pictures beside them. */
+export const shrinkLetters = (styles: TextStyles): TextStyles => {
+  const shrunk = Object.entries(styles).map(([name, style]) => {
+    const { fontSize = 0, letterSpacing = 0 } = style;
+    return [name, { ...style, fontSize: 0.92 * fontSize, letterSpacing: 0.5 * letterSpacing }];
+  });
+  return Object.fromEntries(shrunk);
+};
+
+export type TextStyles = Record<TypographyVariant, TextStyle>;
+
 /** The text styles of a language, with the colours of a palette. */
 export const textStyles = (language: LanguageCode, colors: Colors) => {
   const own = ownLook[language];
@@ -128,5 +139,5 @@ export const textStyles = (language: LanguageCode, colors: Colors) => {
     const look = { ...rest, fontFamily: withStandIn(`${fontFamily}`, own?.family) };
     return [name, color ? { ...look, color: colors[color] } : look];
   });
-  return Object.fromEntries(styles) as Record<TypographyVariant, TextStyle>;
+  return Object.fromEntries(styles) as TextStyles;
 };

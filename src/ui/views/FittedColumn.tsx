@@ -30,6 +30,6 @@ export function Rest() {
 }
 
 const styles = {
-  column: { height: '100%', alignItems: 'center' },
-  rest: { flexGrow: 1 },
+  column: { height: '100%', alignItems: 'center', paddingHorizontal: 12 },
+  rest: { flexGrow: 1, minHeight: 16 },
 } as const;

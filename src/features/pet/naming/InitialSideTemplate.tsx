@@ -52,7 +52,7 @@ export function InitialSideTemplate({
 }
 
 const styles = {
-  title: { flexBasis: 144, flexShrink: 1, minHeight: 108, justifyContent: 'center' },
+  title: { flexBasis: 144, flexShrink: 1, minHeight: 122, justifyContent: 'center' },
   // On low screens it gives up the air around it.
   picture: {
     width: 300,
