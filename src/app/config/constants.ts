@@ -73,7 +73,6 @@ export const EXTERNAL_LINK = {
 
 export const USER_LINKS = {
   FAQ: pages('help', ['ko', 'ja', 'en', 'tw']),
-  SURVEY: pages('survey', [...supportedLocaleCodes]),
   TRANSFER_ACCOUNT: pages('transfer-account', ['ko', 'ja', 'en', 'tw', 'es']),
   COUPLE_RESTORE: pages('restore-couple', ['ko', 'ja', 'en', 'tw', 'es']),
   SUGGESTION: pages('suggestion', ['ko', 'ja', 'en', 'tw', 'es']),

@@ -1,11 +1,11 @@
 import type { Pages } from '#/app/routes/pages';
 import { ScreenName } from '#/app/routes/routeNames';
+import { CSCategoryPage } from './CSCategoryPage';
 import { DataRefreshPage } from './DataRefreshPage';
 import { LanguagePage } from './LanguagePage';
 import { NotificationSettingPage } from './NotificationSettingPage';
 import { SettingPage } from './SettingPage';
 import { SystemInfoPage } from './SystemInfoPage';
-import { CSCategoryPage } from './support/CSCategoryPage';
 
 declare global {
   namespace ReactNavigation {

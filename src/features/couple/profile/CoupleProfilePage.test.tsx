@@ -3,7 +3,7 @@ import { MockPayloadGenerator } from 'relay-test-utils';
 import { FeatureFlagKey } from '#/app/flags/keys';
 import { ScreenName } from '#/app/routes/routeNames';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { showPage } from '#/app/showPage.testing';
+import { press, showPage } from '#/app/showPage.testing';
 import type { LanguageCode } from '#/locales/i18n';
 import { useSettings } from '#/platform/settings';
 import { CoupleProfilePage } from './CoupleProfilePage';
@@ -51,4 +51,11 @@ test('only gold couples can press the golden Pobby, and no banner offers them go
   await openPage();
   expect(screen.getByRole('button', { name: 'We are on Pairlo Gold' })).toBeTruthy();
   expect(screen.queryByText(/Buy Pairlo Gold/)).toBeNull();
+});
+
+test('a question for everybody reaches Pairlo by mail', async () => {
+  useGlobalStore.setState({ coupleLocale: 'en' });
+  await openPage();
+  await press('button', 'Suggest a question');
+  expect(await screen.findByText(/Subject: \[Misc\] Contact Pairlo/)).toBeTruthy();
 });

@@ -4,6 +4,7 @@ import { EXTERNAL_LINK, PET_SNS_LINK, USER_LINKS } from '#/app/config/constants'
 import { ScreenName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { useSupportMail } from '#/features/support/useSupportMail';
 import { toLanguageCode } from '#/locales/i18n';
 import { device } from '#/platform/device';
 import { openLink } from '#/platform/links';
@@ -15,6 +16,8 @@ export const useEntries = ({ locale, hasKinlogTab }: Couple) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
+
+  const writeMail = useSupportMail();
 
   const notice = {
     title: t('sp0801.notice'),
@@ -41,7 +44,7 @@ export const useEntries = ({ locale, hasKinlogTab }: Couple) => {
       onPress: () => navigation.dispatch(push(ScreenName.SYSTEM_INFO_PAGE)),
     },
     { title: t('sp0801.couplepage'), onPress: () => openLink(PET_SNS_LINK) },
-    { title: t('sp0801.suggest'), onPress: () => openLink(USER_LINKS.SURVEY[coupleLocale]) },
+    { title: t('sp0801.suggest'), onPress: () => writeMail('DEFAULT') },
   ];
   return { notice, entries };
 };

@@ -4,7 +4,7 @@ import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeA
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
-import { supportMail } from '#/features/settings/support/supportMail';
+import { supportMail } from '#/features/support/supportMail';
 import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/couple/Couple';
 import { getNickname } from '#/operations/couple/partners';
 import { Alert } from '#/platform/alert';

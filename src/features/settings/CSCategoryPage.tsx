@@ -1,18 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { useFragment } from 'react-relay';
-import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
-import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import { USER_LINKS } from '#/app/config/constants';
-import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { CoupleTabPage } from '#/features/couple/info/CoupleTabPage';
-import { couple_MeAndPartnerFragment, coupleInfoFragment } from '#/operations/couple/Couple';
-import { getNickname } from '#/operations/couple/partners';
+import type { MailCategory } from '#/features/support/mailTexts';
+import { useSupportMail } from '#/features/support/useSupportMail';
 import { openLink } from '#/platform/links';
 import { ICONS } from '#/ui/pictures/icons';
 import { SettingList } from '#/ui/rows/SettingList';
-import type { MailCategory } from './mailTexts';
-import { supportMail } from './supportMail';
 
 export function CSCategoryPage() {
   const { t } = useTranslation();
@@ -26,21 +20,10 @@ export function CSCategoryPage() {
 function CSCategoryOrganizer() {
   const { t } = useTranslation();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
-  const couple = useCouple();
-  const { uniqueCode } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
-  const { me } = useFragment<Couple_MeAndPartnerFragment$key>(couple_MeAndPartnerFragment, couple);
-
+  const writeMail = useSupportMail();
   const openPage = (pages: Record<typeof coupleLocale, string>) => () =>
     openLink(pages[coupleLocale]);
-  const handleSendEmail = (category: MailCategory) => () => {
-    supportMail.contactSupport({
-      category,
-      username: getNickname(me),
-      userCreatedAt: me.createdAt,
-      coupleInfoLocale: coupleLocale,
-      coupleCode: uniqueCode ?? '',
-    });
-  };
+  const handleSendEmail = (category: MailCategory) => () => writeMail(category);
 
   return (
     <SettingList
