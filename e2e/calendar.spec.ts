@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { format } from 'date-fns/format';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { expect, test } from './phones.ts';
@@ -7,6 +8,7 @@ import {
   anySeal,
   ask,
   openMonth,
+  putAway,
   sealOf,
   signUpTogether,
   sleep,
@@ -80,7 +82,37 @@ test('the calendar on the wall wakes up for what today brings', async ({ mina, j
   await writeDaysUnseen(jun, 'Soup for two', [plain(await todayOn(mina))]);
   await mina.getByRole('tab', { name: 'Questions' }).click();
   await mina.getByRole('tab', { name: 'Home' }).click();
-  await expect(awake).toBeVisible();
+  // However often it leads to the timeline, there is one.
+  await awake.click();
+  await openMonth(mina);
+  await mina.getByRole('tab', { name: 'Home' }).click();
+  await mina.getByRole('button', { name: 'Kinlog', exact: true }).click();
+  await expect(mina).toHaveURL(/\/kinlog-timeline$/);
+  await mina.goBack();
+  await expect(mina).toHaveURL(/\/home$/);
+});
+
+test('timeline and month know today after a year has ended', async ({ mina, jun }) => {
+  await mina.clock.install();
+  await mina.reload();
+  await signUpTogether(mina, jun);
+  const today = await todayOn(mina);
+  const newYear = new Date(today.getFullYear() + 1, 0, 1);
+  await writeDaysUnseen(jun, 'Fireworks', [plain(newYear)]);
+  await mina.getByRole('tab', { name: 'Kinlog' }).click();
+  await expect(mina.getByText('Our first day')).toBeVisible();
+
+  await putAway(mina, true);
+  await sleep(differenceInCalendarDays(newYear, today), mina);
+  await putAway(mina, false);
+  await expect(mina.getByRole('button', { name: /The two of us.*Fireworks/ })).toBeInViewport();
+  await mina.getByRole('button', { name: 'A calendar full of little seals' }).click();
+  await expect(sealOf(mina, newYear)).toBeVisible();
+
+  // The next month begins before one's eyes.
+  await sleep(31, mina);
+  await mina.getByRole('button', { name: 'Today', exact: true }).click();
+  await expect(dayOf(mina, addDays(newYear, 31))).toBeVisible();
 });
 
 test('what a day holds is told on its morning, whatever has been looked at', async ({

@@ -86,6 +86,18 @@ test('both show their day, one photo is replaced and one deleted', async ({ mina
 
   await press(mina, 'A calendar full of little seals');
   await expect.poll(() => photosIn(mina)).toEqual([lunch]);
+
+  // Its day opens, and is still pulled up after a look at the photo.
+  const inMonth = await mina.locator('img[src*="/v2/kinlog/photos/"]:visible').boundingBox();
+  await mina.mouse.click((inMonth?.x ?? 0) + 20, (inMonth?.y ?? 0) + 20);
+  const day = mina.getByRole('dialog').getByRole('heading');
+  const heightOf = async () => (await day.boundingBox())?.y;
+  await expect.poll(heightOf).toBeGreaterThan(400);
+  await mina.keyboard.press('Tab');
+  await expect.poll(heightOf).toBeLessThan(150);
+  await print(mina, 1, ONE).click();
+  await press(mina, 'Close');
+  await expect.poll(heightOf).toBeLessThan(150);
 });
 
 test('a photo that got lost on its way can be sent again, and nobody has to wait for it', async ({

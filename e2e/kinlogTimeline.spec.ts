@@ -25,6 +25,14 @@ const openTimeline = async (phone: Page) => {
   await expect(phone.getByText('Our first day')).toBeVisible();
 };
 
+/** The first touch of a timeline also brings later days, which join above. */
+const holdByFinger = async (phone: Page, text: RegExp) => {
+  const { x = 0, y = 0 } = (await rowOf(phone, text).boundingBox()) ?? {};
+  const touch = await phone.context().newCDPSession(phone);
+  const gesture = { x: x + 100, y: y + 50, duration: 1_000, gestureSourceType: 'touch' } as const;
+  await touch.send('Input.synthesizeTapGesture', gesture);
+};
+
 const rowOf = (phone: Page, text: string | RegExp) => phone.getByRole('button', { name: text });
 
 test('what one writes, moves, pins or deletes shows on the other’s open timeline', async ({
@@ -44,8 +52,11 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await expect(rowOf(mina, /Jun.*on the hill/)).toHaveCount(1);
   await expect(mina.getByRole('heading')).toHaveCount(5);
 
+  await write(jun, 'A trip', [2, 3]);
   await openTimeline(jun);
   const press = (phone: Page, name: string) => phone.getByRole('button', { name }).click();
+  await holdByFinger(jun, /Our first day/);
+  await press(jun, 'Cancel');
   await rowOf(jun, /on the hill/).click({ delay: 700 });
   await press(jun, 'Pin as main Kinlog');
   await expect(jun.getByText(/featured Kinlog/)).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { changeSettings, signUpTogether, todayOn } from './steps.ts';
+import { changeSettings, signUpTogether, sleep, todayOn } from './steps.ts';
 
 // The server names days by their midnight in UTC, which is still the day before here.
 test.use({ timezoneId: 'America/New_York' });
@@ -12,10 +12,14 @@ const named = (day: Date) => new RegExp(`^${format(day, 'PPPP')}`);
 const hold = (phone: Page, title: string) =>
   phone.getByRole('button', { name: title }).click({ delay: 800 });
 
-test('a couple that keeps the older calendar plans two days in it', async ({ mina, jun }) => {
+const keepOlderCalendar = async (mina: Page, jun: Page) => {
   await changeSettings(mina, { flags: { 13: false }, ads: 'fail' });
   await Promise.all([mina.reload(), jun.reload()]);
   await signUpTogether(mina, jun);
+};
+
+test('a couple that keeps the older calendar plans two days in it', async ({ mina, jun }) => {
+  await keepOlderCalendar(mina, jun);
   const today = await todayOn(mina);
   // In the same week.
   const nextDay = addDays(today, today.getDay() === 6 ? -1 : 1);
@@ -65,4 +69,22 @@ test('a couple that keeps the older calendar plans two days in it', async ({ min
     .first()
     .click();
   await expect(soup).toBeVisible();
+});
+
+test('week and month know today after they have ended', async ({ mina, jun }) => {
+  await mina.clock.install();
+  await keepOlderCalendar(mina, jun);
+  const press = (name: string | RegExp) => mina.getByRole('button', { name }).click();
+  await mina.getByRole('tab', { name: 'Kinlog' }).click();
+  await press(named(await todayOn(mina)));
+
+  await sleep(7, mina);
+  await press(/^Today$/);
+  const nextWeek = await todayOn(mina);
+  await expect(mina.getByRole('heading', { name: format(nextWeek, 'LLL do cccc') })).toBeVisible();
+  await press('Back');
+
+  await sleep(31, mina);
+  await press(/^Today$/);
+  await expect(mina.getByRole('button', { name: named(await todayOn(mina)) })).toBeVisible();
 });
