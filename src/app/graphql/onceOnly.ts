@@ -1,10 +1,11 @@
+import { askTwice, PAUSE_MS } from '#/app/errors/askTwice';
 import { NoAnswerError } from '#/app/errors/failures';
 import { onConnectionReturn } from '#/platform/connection';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { commonUtils } from '#/utils/commonUtils';
 import { digestOf } from '#/utils/digestOf';
-import { type Middleware, type NetworkRequest, type Send, TIME_LIMIT_MS } from './network';
+import { type Middleware, type NetworkRequest, TIME_LIMIT_MS } from './network';
 import { unansweredChanges } from './unansweredChanges';
 
 /**
@@ -42,18 +43,9 @@ const ONCE_ONLY = new Set([
 /** With the session, the server forgets its answers. */
 const ENDS_SESSION = 'UserSignOutMutation';
 
-/** Nobody waits longer for two tries than for one. */
-const FIRST_TRY_MS = 8_000;
-const PAUSE_MS = 1_000;
-const SECOND_TRY_MS = TIME_LIMIT_MS - FIRST_TRY_MS - PAUSE_MS;
-
-/** A connection that breaks off is mostly back at once. */
-const askTwice = (send: Send, request: NetworkRequest) =>
-  send({ ...request, timeLimit: FIRST_TRY_MS }).catch(async (error) => {
-    if (!(error instanceof NoAnswerError)) throw error;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
-    return send({ ...request, timeLimit: SECOND_TRY_MS });
-  });
+/** Nobody waits longer for two attempts than for one. */
+const FIRST_MS = 8_000;
+const TIME_LIMITS = { first: FIRST_MS, second: TIME_LIMIT_MS - FIRST_MS - PAUSE_MS };
 
 /** What tells that two presses mean the same. It names the session, so that nobody else's press does. */
 const namesOf = ({ operation, variables, cacheConfig }: NetworkRequest, session: string) => {
@@ -85,7 +77,9 @@ export const createOnceOnly =
       : { key: commonUtils.randomUUID(), isRepeated: false };
     headers['Idempotency-Key'] = key;
     try {
-      const response = await askTwice(next, request);
+      const response = await askTwice((attempt) =>
+        next({ ...request, timeLimit: TIME_LIMITS[attempt] }),
+      );
       unansweredChanges.end(key);
       // The answer of then holds what was true then.
       if (isRepeated) refresh();

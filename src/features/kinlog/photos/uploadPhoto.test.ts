@@ -58,6 +58,19 @@ test.each([
   expect(await result).toBe(outcome);
 });
 
+test('a photo whose answer got lost goes once more, with another form', async () => {
+  answer({});
+  const forms = [form, { ...form, objectId: 'another' }];
+  let answers = 0;
+  const reply = send.getMockImplementation();
+  send.mockImplementation(async (address, request) => {
+    if (address.endsWith('/s3-presigned-post')) return { json: async () => forms.shift() };
+    if (address === form.preSignedPost.url && !answers++) throw new TypeError('Failed to fetch');
+    return reply?.(address, request);
+  });
+  expect(await uploadPhoto(photo)).toMatchObject({ objectId: 'another' });
+});
+
 test('nothing is asked for without a session', async () => {
   keyValueStorage.delete(STORAGE.SESSION_TOKEN);
   await expect(uploadPhoto(photo)).rejects.toThrow(

@@ -1,3 +1,4 @@
+import { askTwice } from '#/app/errors/askTwice';
 import { FaultyAnswerError, NoAnswerError, SessionEndedError } from '#/app/errors/failures';
 import { appendFile } from '#/platform/formFile';
 import { commonUtils } from '#/utils/commonUtils';
@@ -27,18 +28,23 @@ const fetchUploadToPresignedUrl = async (
   if (status < 200 || status >= 400) throw new FaultyAnswerError(`Photo refused: ${status}`);
 };
 
+/** Each form serves once. A photo whose answer got lost goes once more with another form. */
+const send = async (photo: Photo, signal: AbortSignal) => {
+  const { data, errorCode } = await fetchPresignedPhotoUploadUrl({
+    mimeType: photo.mimeType,
+    signal,
+  });
+  if (!data) throw new FAILURES[errorCode]('No form to upload with');
+  await fetchUploadToPresignedUrl(data.preSignedPost, photo, signal);
+  return { objectId: data.objectId, path: data.path };
+};
+
 /** Brings a photo to the server, and tells what an entry calls it there. */
 export const uploadPhoto = async (photo: Photo) => {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIME_LIMIT_MS);
   try {
-    const { data, errorCode } = await fetchPresignedPhotoUploadUrl({
-      mimeType: photo.mimeType,
-      signal: limit.signal,
-    });
-    if (!data) throw new FAILURES[errorCode]('No form to upload with');
-    await fetchUploadToPresignedUrl(data.preSignedPost, photo, limit.signal);
-    return { objectId: data.objectId, path: data.path };
+    return await askTwice(() => send(photo, limit.signal), limit.signal);
   } finally {
     clearTimeout(timer);
   }
