@@ -110,13 +110,21 @@ test('gold is there for both after a lost answer, and is not paid twice', async 
   await loseAnswer(mina, 'PurchaseMembershipProductMutation');
   await pay(mina);
   await confirm(mina, '아이템 구매 통신 오류');
-  await button(mina, 'Purchase Pairlo Gold').click();
   await expect(mina.getByText('We are on Pairlo Gold')).toBeVisible();
   await expect(button(mina, 'Purchase Pairlo Gold')).toHaveCount(0);
   await expect(mina.getByRole('main').getByText('Mina')).toBeVisible();
 
   await jun.getByRole('tab', { name: 'The two of us' }).click();
   await expect(button(jun, /Buy Pairlo Gold/)).toHaveCount(0);
+
+  // What she paid for gold is still open in the store. It is finished before anything else is sold.
+  await button(mina, 'Close').click();
+  await choosePack(mina);
+  await confirm(mina, 'Purchase failed');
+  await button(mina, 'Close').click();
+  await choosePack(mina);
+  await pay(mina);
+  await expect(mina.getByText('Rubies successfully purchased!')).toBeVisible();
   const { items } = await ask(jun, '{ items(input: {}) { edges { node { type } } } }');
   expect(items.edges).toEqual([{ node: { type: 'PAIRLO_TIME_TICKET' } }]);
 });

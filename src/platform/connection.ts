@@ -54,3 +54,9 @@ export const onConnectionReturn = (listener: () => void): (() => void) => {
     waiting.delete(listener);
   };
 };
+
+/** Calls back as soon as the server can be reached, which may be now. */
+export const onConnection = async (listener: () => void) => {
+  if (await isServerThere()) listener();
+  else onConnectionReturn(listener);
+};

@@ -228,9 +228,13 @@ describe('a change whose answer gets lost', () => {
     await jest.advanceTimersByTimeAsync(2_000);
     expect(asked()).toContain('UserRemainAdCountQuery');
 
-    // What was answered long ago holds the balances of then.
+    // What the server has kept holds the balances of then.
     await press(0, memoWriteMutation, soup);
     expect(asked()).toEqual(['MemoWriteMutation', 'UserRemainAdCountQuery']);
+    await press(1, memoWriteMutation, soup);
+    expect(asked().at(-1)).toBe('UserRemainAdCountQuery');
+    await press(0, memoWriteMutation, soup);
+    expect(asked()).toEqual(['MemoWriteMutation']);
   });
 });
 

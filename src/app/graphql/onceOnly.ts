@@ -1,6 +1,6 @@
 import { askTwice, PAUSE_MS } from '#/app/errors/askTwice';
 import { NoAnswerError } from '#/app/errors/failures';
-import { onConnectionReturn } from '#/platform/connection';
+import { onConnection } from '#/platform/connection';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { commonUtils } from '#/utils/commonUtils';
@@ -76,16 +76,18 @@ export const createOnceOnly =
       ? unansweredChanges.begin(namesOf(request, session))
       : { key: commonUtils.randomUUID(), isRepeated: false };
     headers['Idempotency-Key'] = key;
+    let isOld = isRepeated;
     try {
-      const response = await askTwice((attempt) =>
-        next({ ...request, timeLimit: TIME_LIMITS[attempt] }),
-      );
+      const response = await askTwice((attempt) => {
+        isOld ||= attempt === 'second';
+        return next({ ...request, timeLimit: TIME_LIMITS[attempt] });
+      });
       unansweredChanges.end(key);
-      // The answer of then holds what was true then.
-      if (isRepeated) refresh();
+      // It holds the balances of then, and the partner may have taken or brought pebbles meanwhile.
+      if (isOld) refresh();
       return response;
     } catch (error) {
-      if (error instanceof NoAnswerError) onConnectionReturn(refresh);
+      if (error instanceof NoAnswerError) onConnection(refresh);
       // What was lost before is still there, whatever is refused now.
       else if (!isRepeated) unansweredChanges.end(key);
       throw error;

@@ -18,8 +18,6 @@ export const useFeeding = ({ onServed, onError }: Options) => {
   const feed = () =>
     feedPetMeal({
       variables: {},
-      // Of fewer meals it is the next one, even if the last one's answer was lost.
-      cacheConfig: { metadata: { availableFeedPetMealCount } },
       onCompleted({ feedPetMeal: served }) {
         const petMealType = served?.result.toLowerCase() ?? '';
         if (!served || !isPetMealType(petMealType)) {

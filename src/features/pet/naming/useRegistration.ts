@@ -1,4 +1,4 @@
-import { useFragment, useRelayEnvironment } from 'react-relay';
+import { useFragment } from 'react-relay';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
 import type { PetNamingMutation } from '#/__generated__/PetNamingMutation.graphql';
 import type { PetRenameMutation } from '#/__generated__/PetRenameMutation.graphql';
@@ -7,7 +7,6 @@ import { petLevel } from '#/app/analytics/petLevel';
 import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
-import { refreshHome } from '#/app/session/refresh';
 import { petInfoFragment, petNamingMutation, petRenameMutation } from '#/operations/pet/Pet';
 import { PET_NAME_PRICE, PET_RENAME_PRICE } from '#/rules';
 
@@ -15,7 +14,6 @@ type Options = { pet?: PetInfoFragment$key; isRenaming: boolean };
 
 /** Pays for a name and gives it to the pet. */
 export const useRegistration = ({ pet, isRenaming }: Options) => {
-  const environment = useRelayEnvironment();
   const { petNumber = '', evolutionStatus = 0 } = useFragment(petInfoFragment, pet) ?? {};
   const [commit, isRegistering] = useMutation<PetNamingMutation | PetRenameMutation>(
     isRenaming ? petRenameMutation : petNamingMutation,
@@ -31,11 +29,7 @@ export const useRegistration = ({ pet, isRenaming }: Options) => {
     commit({
       variables: { input: { petName } },
       onCompleted: onRegistered,
-      onError(error) {
-        explainFailure()(error);
-        // An earlier name may have arrived while its confirmation was lost.
-        refreshHome(environment);
-      },
+      onError: explainFailure(),
     });
   };
   return [register, isRegistering] as const;
