@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
-import { changeSettings, signUpTogether, sleep, todayOn } from './steps.ts';
+import { changeSettings, holdUp, signUpTogether, sleep, todayOn } from './steps.ts';
 
 // The server names days by their midnight in UTC, which is still the day before here.
 test.use({ timezoneId: 'America/New_York' });
@@ -41,7 +41,17 @@ test('a couple that keeps the older calendar plans two days in it', async ({ min
       .getByRole('checkbox', { name: named(today) })
       .press(nextDay > today ? 'ArrowRight' : 'ArrowLeft');
   await mina.getByRole('checkbox', { name: named(nextDay) }).click();
+  const letGo = await holdUp(
+    mina,
+    '**/graphql',
+    (request) => request.postData()?.includes('CalendarCreateMutation') ?? false,
+  );
   await mina.getByRole('button', { name: 'Done' }).click();
+  // What is being saved stays open, so that it isn't lost if that fails.
+  await mina.keyboard.press('Escape');
+  await mina.goBack();
+  await expect(mina.getByRole('checkbox', { name: named(nextDay) })).toBeVisible();
+  letGo();
   await expect(mina.getByRole('dialog').getByText('Soup for two')).toHaveCount(2);
 
   const soup = jun.getByRole('button', { name: 'Soup for two' });
