@@ -36,21 +36,11 @@ export function CoupleWelcomePage() {
         <LoopingSprite sprite={SPRITE_IMAGES.COUPLE_CONNECT} width={(width * 2) / 3.4} />
         <Space height={46} />
         <View style={styles.couple}>
-          <Typography
-            variant="title1Bold"
-            textAlign="right"
-            numberOfLines={1}
-            style={styles.nickname}
-          >
+          <Typography variant="title1Bold" textAlign="right" style={styles.nickname}>
             {myNickname}
           </Typography>
           <Text style={styles.heart}>💘</Text>
-          <Typography
-            variant="title1Bold"
-            textAlign="left"
-            numberOfLines={1}
-            style={styles.nickname}
-          >
+          <Typography variant="title1Bold" textAlign="left" style={styles.nickname}>
             {partnerNickname}
           </Typography>
         </View>
