@@ -75,7 +75,16 @@ test('an entry is the same on both phones, whatever answers get lost', async ({ 
   await press(mina, 'Done');
   await expectOnBoth(phones, 'Bread');
 
-  await reword(mina, 'Bread', 'Cheese');
+  // What the server hasn't heard either is still to be done.
+  await reword(mina, 'Bread', 'Butter');
+  await loseAnswer(mina, 'KinlogUpdateKinlogDiaryMutation', { isUnheard: true });
+  await press(mina, 'Done');
+  await hearOfFailure(mina);
+  await expect(row(jun, 'Bread')).toBeVisible();
+  await press(mina, 'Done');
+  await expectOnBoth(phones, 'Butter');
+
+  await reword(mina, 'Butter', 'Cheese');
   await loseAnswer(mina, 'KinlogUpdateKinlogDiaryMutation');
   await press(mina, 'Done');
   await hearOfFailure(mina);
