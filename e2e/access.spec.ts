@@ -72,3 +72,38 @@ test('comments are read in the order in which they stand on screen', async ({ mi
     expect(read).toEqual(comments.filter((text) => read.includes(text)));
   }
 });
+
+test('a keyboard reaches what is in sight, and comes back from what the phone asks', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  const tab = (name: string) => mina.getByRole('tab', { name });
+  for (const name of ['Questions', 'Kinlog', 'The two of us', 'Home']) await tab(name).click();
+  await tab('Home').focus();
+  await mina.keyboard.press('Shift+Tab');
+  await expect(mina.getByRole('main').getByRole('button').last()).toBeFocused();
+
+  const { id } = await newestQuestion(mina);
+  await commentUnseen(mina, id, 'Half a thought');
+  await commentUnseen(jun, id, 'Go on');
+  await mina.getByRole('button', { name: 'Learn More' }).click();
+  const comment = mina.getByRole('button', { name: 'Half a thought' });
+  const alert = mina.getByRole('alertdialog');
+  /** What has just come in takes no press yet. */
+  const wait = () => expect(mina.locator('[data-early]')).toHaveCount(0);
+  await comment.focus();
+  await wait();
+  await mina.keyboard.press('Enter');
+  await expect(alert.getByRole('button', { name: 'Cancel' })).toBeFocused();
+  await wait();
+  await mina.keyboard.press('Escape');
+  await expect(comment).toBeFocused();
+
+  await mina.keyboard.press('Enter');
+  await mina.keyboard.press('Shift+Tab');
+  await expect(alert.getByRole('button', { name: 'Delete' })).toBeFocused();
+  await wait();
+  await mina.keyboard.press('Enter');
+  await expect(comment).toHaveCount(0);
+});
