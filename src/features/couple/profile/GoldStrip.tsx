@@ -13,4 +13,4 @@ export function GoldStrip({ onPress }: { onPress: () => void }) {
   );
 }
 
-const styles = { banner: { flex: 1, marginBottom: 12 } } as const;
+const styles = { banner: { flex: 1, marginBottom: 14 } } as const;
