@@ -61,3 +61,13 @@ test('a key pressed twice presses what had the focus first, until the focus is m
   key('pay', now + 320);
   expect(pressed).toEqual(['open', 'pay']);
 });
+
+test('a press on what has just come in takes the focus from no field', () => {
+  document.body.dataset.early = '';
+  const button = document.getElementById('open') as HTMLElement;
+  const field = document.body.appendChild(document.createElement('input'));
+  const press = () => new MouseEvent('mousedown', { bubbles: true, cancelable: true });
+  expect([button, field].map((element) => element.dispatchEvent(press()))).toEqual([false, true]);
+  delete document.body.dataset.early;
+  expect(button.dispatchEvent(press())).toBe(true);
+});

@@ -4,6 +4,8 @@ const FIRST_MOMENT_MS = 400;
 const DOUBLE_PRESS_MS = 500;
 const FINGERTIP = 30;
 const PRESSABLE = 'button, a, input, textarea, [role], [tabindex]';
+const FIELD = 'input, textarea';
+const EARLY = '[data-early]';
 
 /**
  * For what comes in above the rest: in its first moment it can be scrolled, but takes no press.
@@ -24,7 +26,7 @@ let lastKeyAt = Number.NEGATIVE_INFINITY;
 /** The second press of a double one is meant for what took the first, whatever lies there by now. */
 const take = (event: Event, isSecond: boolean) => {
   const button = (event.target as Element).closest(PRESSABLE);
-  if (!isSecond || button === pressed || button?.matches('input, textarea')) {
+  if (!isSecond || button === pressed || button?.matches(FIELD)) {
     pressed = button;
     return;
   }
@@ -48,10 +50,17 @@ const takeKey = (event: KeyboardEvent) => {
   const isQuick = event.timeStamp - lastKeyAt < DOUBLE_PRESS_MS;
   // Whoever has moved on in between means the next press.
   lastKeyAt = isPress ? event.timeStamp : Number.NEGATIVE_INFINITY;
-  const isEarly = (event.target as Element).closest('[data-early]') !== null;
+  const isEarly = (event.target as Element).closest(EARLY) !== null;
   if (isPress) take(event, isQuick || isEarly);
 };
 
+/** A page may open with a field ready to write in, and a press beside it would close the keyboard again. */
+const keepFocus = (event: MouseEvent) => {
+  const target = event.target as Element;
+  if (target.closest(EARLY) && !target.closest(FIELD)) event.preventDefault();
+};
+
 // Before the page's own listeners.
+addEventListener('mousedown', keepFocus, true);
 addEventListener('click', takeClick, true);
 addEventListener('keydown', takeKey, true);
