@@ -95,8 +95,11 @@ const statusOf = (error: unknown) => {
   return String(error.extensions.code).startsWith('AU') ? 401 : 400;
 };
 
+/** A press after a pause needn't wait for a new connection, nor meet one that is just being closed. */
+const IDLE_CONNECTION = 60_000;
+
 export const createHttpServer = (hosts: Hosts) =>
-  createServer((request, response) => {
+  createServer({ keepAliveTimeout: IDLE_CONNECTION }, (request, response) => {
     serve(request, response, hosts).catch((error: Error) => {
       const status = statusOf(error);
       if (status === 500) console.error(error);
