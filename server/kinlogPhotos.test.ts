@@ -1,4 +1,5 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import { once } from 'node:events';
 import { connect } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Phone, post, serverTest } from './testing.ts';
@@ -134,10 +135,12 @@ serverTest('uploads that never end fill no more than a few places', async (serve
   const begun = Array.from({ length: 6 }, () => {
     const phone = connect(Number(port), hostname);
     const size = 20 * 1024 * 1024;
-    phone.write(`POST ${pathname} HTTP/1.1\r\nHost: ${host}\r\nContent-Length: ${size}\r\n\r\n`);
+    const headers = [`Host: ${host}`, `Content-Length: ${size}`, 'Expect: 100-continue'];
+    phone.write(`POST ${pathname} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
     return phone;
   });
-  await wait(100);
+  // The server has let them begin.
+  await Promise.all(begun.map((phone) => once(phone, 'data')));
   const own = upload(mina, 'breakfast');
   equal(await Promise.race([own, wait(300, 'waits')]), 'waits');
   begun[0]?.destroy();

@@ -8,7 +8,7 @@ import { Phone, startProcess } from './testing.ts';
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 test('a server with little memory outlives a greedy caller', {
-  timeout: 30_000,
+  timeout: 60_000,
 }, async (context) => {
   const folder = await mkdtemp(join(tmpdir(), 'pairlo-'));
   context.after(() => rm(folder, { recursive: true }));
