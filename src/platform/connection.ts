@@ -3,18 +3,27 @@ import { SERVER } from './server';
 const PAUSE = 2000;
 const TIME_LIMIT = 5000;
 
-/** What any server answers at once. A request that the network has swallowed would wait for minutes. */
-export const askForSettings = async (): Promise<Response> => {
+/** A request that the network has swallowed would wait for minutes: `ask` is told to give up after so many milliseconds. */
+export const withinTime = async <Answer>(
+  time: number,
+  ask: (limit: AbortSignal) => Promise<Answer>,
+): Promise<Answer> => {
   const limit = new AbortController();
-  const giveUp = setTimeout(() => limit.abort(), TIME_LIMIT);
+  const timer = setTimeout(() => limit.abort(), time);
   try {
-    const answer = await fetch(`${SERVER}/settings`, { cache: 'no-store', signal: limit.signal });
-    if (!answer.ok) throw new Error(`The server answers with ${answer.status}`);
-    return answer;
+    return await ask(limit.signal);
   } finally {
-    clearTimeout(giveUp);
+    clearTimeout(timer);
   }
 };
+
+/** What any server answers at once. */
+export const askForSettings = () =>
+  withinTime(TIME_LIMIT, async (signal) => {
+    const answer = await fetch(`${SERVER}/settings`, { cache: 'no-store', signal });
+    if (!answer.ok) throw new Error(`The server answers with ${answer.status}`);
+    return answer;
+  });
 
 export const isServerThere = (): Promise<boolean> =>
   askForSettings().then(

@@ -1,4 +1,4 @@
-import { askTwice, PAUSE_MS } from '#/app/errors/askTwice';
+import { askTwice } from '#/app/errors/askTwice';
 import { NoAnswerError } from '#/app/errors/failures';
 import { onConnection } from '#/platform/connection';
 import { keyValueStorage } from '#/storage/keyValueStorage';
@@ -43,10 +43,6 @@ const ONCE_ONLY = new Set([
 /** With the session, the server forgets its answers. */
 const ENDS_SESSION = 'UserSignOutMutation';
 
-/** Nobody waits longer for two attempts than for one. */
-const FIRST_MS = 8_000;
-const TIME_LIMITS = { first: FIRST_MS, second: TIME_LIMIT_MS - FIRST_MS - PAUSE_MS };
-
 /** What tells that two presses mean the same. It names the session, so that nobody else's press does. */
 const namesOf = ({ operation, variables, cacheConfig }: NetworkRequest, session: string) => {
   const { form, ...known } = cacheConfig.metadata ?? {};
@@ -78,9 +74,9 @@ export const createOnceOnly =
     headers['Idempotency-Key'] = key;
     let isOld = isRepeated;
     try {
-      const response = await askTwice((attempt) => {
-        isOld ||= attempt === 'second';
-        return next({ ...request, timeLimit: TIME_LIMITS[attempt] });
+      const response = await askTwice(TIME_LIMIT_MS, (limit, isSecond) => {
+        isOld ||= isSecond;
+        return next({ ...request, limit });
       });
       unansweredChanges.end(key);
       // It holds the balances of then, and the partner may have taken or brought pebbles meanwhile.

@@ -40,12 +40,4 @@ const send = async (photo: Photo, signal: AbortSignal) => {
 };
 
 /** Brings a photo to the server, and tells what an entry calls it there. */
-export const uploadPhoto = async (photo: Photo) => {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), TIME_LIMIT_MS);
-  try {
-    return await askTwice(() => send(photo, limit.signal), limit.signal);
-  } finally {
-    clearTimeout(timer);
-  }
-};
+export const uploadPhoto = (photo: Photo) => askTwice(TIME_LIMIT_MS, (limit) => send(photo, limit));
