@@ -5,6 +5,7 @@ import type {
   UserMeAgreementQuery,
   UserMeAgreementQuery$data,
 } from '#/__generated__/UserMeAgreementQuery.graphql';
+import { useToday } from '#/app/hooks/useToday';
 import { homeStatusRules } from '#/features/home/homeStatusRules';
 import { userAgreementFragment, userMeAgreementQuery } from '#/operations/user/User';
 import { STORAGE } from '#/storage/storageKeys';
@@ -45,6 +46,7 @@ function Offer({ marketingFacts, me }: Props) {
   const subset = user?.subset;
   const [lastAsked = '', setLastAsked] = useStoredString(STORAGE.LAST_AGREEMENT_REQUEST_DATE);
   const sheet = useRef<MarketingOrganizerHandle>(null);
+  const today = useToday();
 
   const { isVisible } = homeStatusRules.marketingConsentStatus({
     ...marketingFacts,
@@ -52,7 +54,7 @@ function Offer({ marketingFacts, me }: Props) {
       subset?.__typename === 'ActiveUserSubset' && subset.agreement.isMarketingAgreementAllowed,
     lastAgreementDate:
       dateTimeUtils.convertToDateFromPlainDateString(lastAsked) ??
-      dateTimeUtils.addOneWeekToDate(new Date()),
+      dateTimeUtils.addOneWeekToDate(today),
   });
   useEffect(() => {
     if (!isVisible) return;
