@@ -106,8 +106,7 @@ test('an entry that can’t be saved stays, and is saved and deleted once', asyn
   await loseAnswer(mina, 'KinlogDeleteKinlogDiaryMutation');
   await holdEntry(mina, day, 'Soup for two', 'Delete');
   await press(mina, 'OK');
-  const entry = mina.getByRole('dialog').getByText('Soup for two');
-  await entry.click({ delay: 700 });
-  await press(mina, 'Delete');
-  await expect(entry).toHaveCount(0);
+  // The server has done it, so the day is shown without it.
+  await expect(mina.getByRole('dialog').getByText('Soup for two')).toHaveCount(0);
+  await expect(sealOf(mina, day)).toHaveCount(0);
 });
