@@ -53,12 +53,46 @@ test('the same button takes as many presses as it gets', () => {
   expect(pressed).toHaveLength(6);
 });
 
+test('dots, tabs and rows of one choice take quick presses next to each other', () => {
+  const choice = document.body.appendChild(document.createElement('div'));
+  choice.role = 'radiogroup';
+  for (const id of ['23', '24', '25']) {
+    const row = choice.appendChild(document.createElement('div'));
+    Object.assign(row, { id, role: 'radio', onclick: () => pressed.push(id) });
+  }
+  ['23', '24', '25'].forEach((id, index) => {
+    click({ id, at: now + index * 100 });
+  });
+  expect(pressed).toEqual(['23', '24', '25']);
+});
+
+test('of steady presses on ever new buttons, no more than every second one is lost', () => {
+  click({ id: 'open', at: now });
+  click({ id: 'pay', at: now + 420 });
+  click({ id: 'pay', at: now + 840 });
+  expect(pressed).toEqual(['open', 'pay']);
+  // A burst is still one press.
+  for (const at of [2000, 2250, 2500, 2750])
+    click({ id: at === 2000 ? 'open' : 'pay', at: now + at });
+  expect(pressed).toEqual(['open', 'pay', 'open']);
+});
+
 test('a key pressed twice presses what had the focus first, until the focus is moved on purpose', () => {
   key('open', now);
   key('pay', now + 300);
   expect(pressed).toEqual(['open']);
   key('pay', now + 310, 'Tab');
   key('pay', now + 320);
+  expect(pressed).toEqual(['open', 'pay']);
+});
+
+test('what has just come in takes a key once somebody walks through it', () => {
+  key('open', now);
+  document.body.dataset.early = '';
+  key('pay', now + 600);
+  expect(pressed).toEqual(['open']);
+  key('pay', now + 700, 'Tab');
+  key('pay', now + 800);
   expect(pressed).toEqual(['open', 'pay']);
 });
 
