@@ -13,12 +13,18 @@ type Props = Omit<MineralConfirmPopupBoxProps, 'onEndAnimation'> & {
 export function MineralConfirmModal({ ref, ...card }: Props) {
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
+  const [opening, setOpening] = useState(0);
   const close = () => setIsVisible(false);
-  useImperativeHandle(ref, () => ({ open: () => setIsVisible(true), close }));
+  const open = () => {
+    setOpening((count) => count + 1);
+    setIsVisible(true);
+  };
+  useImperativeHandle(ref, () => ({ open, close }));
 
   return (
     <PopupModal visible={isVisible} label={card.title || t('sp0316.title')}>
-      <MineralConfirmPopupBox {...card} onEndAnimation={close} />
+      {/* The next one can open while the last one still fades out. */}
+      <MineralConfirmPopupBox key={opening} {...card} onEndAnimation={close} />
     </PopupModal>
   );
 }

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
+import { MineralConfirmModal, type MineralConfirmModalHandle } from './MineralConfirmModal';
 import { MineralConfirmPopupBox } from './MineralConfirmPopupBox';
 import { useCountingNumber } from './useCountingNumber';
 
@@ -42,4 +44,23 @@ test('a reward is taken once for two quick presses, and ends when its pebbles ha
   act(() => jest.advanceTimersByTime(100));
   press();
   expect(onPressConfirm).toHaveBeenCalledTimes(2);
+});
+
+test('the next reward is taken even if it opens while the last one fades out', () => {
+  const onPressConfirm = jest.fn();
+  const modal = createRef<MineralConfirmModalHandle>();
+  render(
+    <SafeAreaProvider>
+      <PairloThemeProvider>
+        <MineralConfirmModal ref={modal} amount={3} onPressConfirm={onPressConfirm} />
+      </PairloThemeProvider>
+    </SafeAreaProvider>,
+  );
+  for (const count of [1, 2]) {
+    act(() => modal.current?.open());
+    act(() => jest.advanceTimersByTime(500));
+    fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+    expect(onPressConfirm).toHaveBeenCalledTimes(count);
+    while (screen.queryByRole('button', { name: 'OK' })) act(() => jest.advanceTimersByTime(50));
+  }
 });
