@@ -97,6 +97,9 @@ test('a couple uses its tickets, and both answer what one of them asks', async (
   await chooseTime(mina, 0);
   await chooseTime(mina, 1);
   await expect(mina.getByText("You don't have any items.")).toBeVisible();
+  await mina.getByRole('tab', { name: 'Used items' }).click();
+  for (const title of ['Pebbles Gift', 'Add Question Ticket', 'Change Pairlo time'])
+    await expect(row(mina, title)).toBeVisible();
 
   await answerFromList(mina, 'The map in your handwriting');
   await answerFromList(jun, 'Your scarf');

@@ -7,3 +7,7 @@ export const refreshBag = (environment: Environment) => {
   refresh(environment, itemsQuery, { input: { hasUsed: false } });
   refreshHome(environment);
 };
+
+/** The list of what was used is open beside the bag. */
+export const refreshUsedItems = (environment: Environment) =>
+  refresh(environment, itemsQuery, { input: { hasUsed: true } });

@@ -22,7 +22,7 @@ import {
 import { Alert } from '#/platform/alert';
 import { ITEM_DEDUCTION_COUNT } from '#/rules';
 import { useSettled } from '#/ui/hooks/useSettled';
-import { refreshBag } from './refreshBag';
+import { refreshBag, refreshUsedItems } from './refreshBag';
 
 type Use = {
   item: ItemFragment$data;
@@ -53,7 +53,10 @@ export const useTickets = () => {
     // A ticket of a smaller stack is the next one, even if the last one's answer was lost.
     cacheConfig: { metadata: { count } },
   });
-  const onCompleted = () => track(EventKey.ITEM_INVENTORY_ITEM_USE);
+  const onCompleted = () => {
+    track(EventKey.ITEM_INVENTORY_ITEM_USE);
+    refreshUsedItems(environment);
+  };
   const onError = (error: Error) => {
     errorUtils.capture({ error, message: 'use ticket' });
     const onPress = () => refreshBag(environment);

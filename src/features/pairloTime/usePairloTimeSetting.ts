@@ -6,7 +6,7 @@ import { trackAttribution } from '#/app/analytics/track';
 import { errorUtils } from '#/app/errors/errorUtils';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
-import { refreshBag } from '#/features/items/refreshBag';
+import { refreshBag, refreshUsedItems } from '#/features/items/refreshBag';
 import { i18n } from '#/locales/i18n';
 import {
   pairloTimeInitializeMutation,
@@ -42,7 +42,10 @@ export const usePairloTimeSetting = ({ ticketId, connectionID }: TicketParams) =
       changeWithTicket({
         variables: { connections: [connectionID], input: { id: ticketId, pairloTimeId: id } },
         updater: changedPairloTimeUpdater(pairloTime),
-        onCompleted: onSet,
+        onCompleted() {
+          refreshUsedItems(environment);
+          onSet();
+        },
         onError(error) {
           showFailure(error);
           refreshBag(environment);
