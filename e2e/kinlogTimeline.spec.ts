@@ -52,9 +52,14 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await expect(rowOf(mina, /Jun.*on the hill/)).toHaveCount(1);
   await expect(mina.getByRole('heading')).toHaveCount(5);
 
-  await write(jun, 'A trip', [2, 3]);
-  await openTimeline(jun);
   const press = (phone: Page, name: string) => phone.getByRole('button', { name }).click();
+  // What joins above while another page covers the timeline moves nothing either.
+  await press(mina, 'What would you like to log?');
+  await write(jun, 'A trip', [2, 3, 4, 5]);
+  await expect(mina.getByText('A trip').first()).toBeAttached();
+  await press(mina, 'Close');
+  await expect(mina.getByText('Our first day')).toBeInViewport();
+  await openTimeline(jun);
   await holdByFinger(jun, /Our first day/);
   await press(jun, 'Cancel');
   await rowOf(jun, /on the hill/).click({ delay: 700 });
@@ -65,6 +70,7 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
 
   // By keyboard, from the open day.
   await rowOf(mina, /on the hill/).press('Enter');
+  await expect(mina.locator('[data-early]')).toHaveCount(0);
   await mina
     .getByRole('dialog')
     .getByRole('button', { name: /on the hill/ })
