@@ -57,5 +57,5 @@ export function LockPad({ mode, onClose }: Props) {
 
 const styles = {
   prompt: { minHeight: 30, paddingHorizontal: 20 },
-  gap: { height: 50 },
+  gap: { flexBasis: 50, flexShrink: 1, minHeight: 22 },
 } as const;
