@@ -153,8 +153,16 @@ test('a year of days scrolls up and down with every row staying put', async ({ m
   await expect(mina.getByText('Our first day')).toBeInViewport();
   await expect(mina.getByRole('button', { name: 'Today', exact: true })).toHaveCount(0);
 
-  // Covered by the month, it draws no more rows than before.
+  // Before the month has faded in, there is plain paper, a small picture: no other tab shines through.
+  const motion = await mina.context().newCDPSession(mina);
+  await motion.send('Animation.setPlaybackRate', { playbackRate: 0 });
   await mina.getByRole('button', { name: 'A calendar full of little seals' }).click();
+  await expect(mina.getByText('Our first day')).toBeHidden();
+  const middle = await mina.screenshot({ clip: { x: 40, y: 150, width: 280, height: 300 } });
+  expect(middle.length).toBeLessThan(5_000);
+  await motion.send('Animation.setPlaybackRate', { playbackRate: 1 });
+
+  // Covered by the month, it draws no more rows than before.
   await expect(mina.getByText('Our first day')).toBeHidden();
   await mina.waitForTimeout(1_000);
   expect(await mina.locator('[data-index]').count()).toBeLessThan(30);

@@ -42,6 +42,8 @@ export function MainTabNavigator() {
       )}
       screenOptions={{
         ...NO_HEADER,
+        // The other tabs lie below, and would shine through a page that fades in.
+        sceneStyle: { backgroundColor: colors.paper },
         tabBarShowLabel: false,
         tabBarActiveTintColor: colors.mono800,
         tabBarInactiveTintColor: colors.mono400,
