@@ -44,6 +44,8 @@ test('two who part find everything in place when one comes back', async ({ mina,
   await expect(mina.getByText(/only be used/)).toBeVisible();
   const row = await mina.getByRole('button', { name: /Copy Couple code/ }).textContent();
   const code = /[A-Z2-9]{8}$/.exec(row ?? '')?.[0] ?? '';
+  await mina.getByRole('tab', { name: 'Kinlog' }).click();
+  await expect(mina.getByText('Our first day')).toBeVisible();
 
   await signIn(jun, 'Jun');
   await introduce(jun, 'Jun');
@@ -56,6 +58,8 @@ test('two who part find everything in place when one comes back', async ({ mina,
   await takeDailyPebbles(jun);
   await openQuestion(jun);
   await expect(jun.getByText(/An answer is waiting for you/)).toBeVisible();
+  await expect(mina.getByText(/What does your day look like/)).toBeInViewport();
+  await mina.getByRole('tab', { name: 'The two of us' }).click();
   await expect(mina.getByRole('button', { name: /Disconnect with partner/ })).toBeVisible();
 });
 

@@ -55,8 +55,8 @@ export function KinlogTimelinePagePreloader({ kinlogsPaginationQueryRef, onYearC
     if (isAtTop.current) list.current?.scrollToIndex({ index: 0 });
     list.current?.recomputeViewableItems();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day brings an invitation at once, and then its list.
-  useEffect(() => beginDay(), [today, kinlogsPaginationQueryRef]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day, or a partner who is back, brings an invitation at once, and then its list.
+  useEffect(() => beginDay(), [today, status, kinlogsPaginationQueryRef]);
 
   const openEditor = (params: {
     fromPage: 'TimelinePage' | 'TodayPlaceholder';
