@@ -96,5 +96,13 @@ test('week and month know today after they have ended', async ({ mina, jun }) =>
 
   await sleep(31, mina);
   await press(/^Today$/);
-  await expect(mina.getByRole('button', { name: named(await todayOn(mina)) })).toBeVisible();
+  const today = await todayOn(mina);
+  const day = mina.getByRole('button', { name: named(today) });
+  await expect(day).toBeVisible();
+
+  // The keyboard turns as many months as it likes.
+  await day.press('ArrowRight');
+  await mina.keyboard.press('ArrowRight');
+  const inTwoMonths = new Date(today.getFullYear(), today.getMonth() + 2);
+  await expect(mina.getByRole('button', { name: named(inTwoMonths) })).toBeVisible();
 });

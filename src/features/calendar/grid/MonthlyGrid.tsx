@@ -1,6 +1,6 @@
-import { type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
+import { type Ref, useDeferredValue, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type ImageSourcePropType, type KeyDownEvent, View } from 'react-native';
+import { type ImageSourcePropType, type KeyDownEvent, View, type ViewInstance } from 'react-native';
 import type { LanguageCode } from '#/locales/i18n';
 import { showSnackbar } from '#/platform/snackbar';
 import { useDimensions } from '#/ui/hooks/useDimensions';
@@ -64,15 +64,21 @@ export function MonthlyGrid({
   useImperativeHandle(calendarRef, () => ({
     scrollToMonth: (month) => turnTo(countMonth(month)),
   }));
+  const grid = useRef<ViewInstance>(null);
   const onKeyDown = (event: KeyDownEvent) => {
     const turn = { ArrowLeft: -1, ArrowRight: 1 }[event.nativeEvent.key];
-    if (turn) turnTo(shown + turn);
+    if (!turn) return;
+    // The day that has the focus goes out of sight, and the next key would go nowhere.
+    grid.current?.focus();
+    turnTo(shown + turn);
   };
 
   return (
     <View
+      ref={grid}
+      tabIndex={-1}
       onKeyDown={onKeyDown}
-      style={{ height: getMonthHeight(calendarWidth, Boolean(titleHeaders)) }}
+      style={[styles.grid, { height: getMonthHeight(calendarWidth, Boolean(titleHeaders)) }]}
     >
       <SwipeStrip
         key={jumps}
@@ -107,4 +113,4 @@ export function MonthlyGrid({
   );
 }
 
-const styles = { month: { alignItems: 'center' } } as const;
+const styles = { grid: { outlineWidth: 0 }, month: { alignItems: 'center' } } as const;
