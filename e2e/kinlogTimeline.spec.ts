@@ -68,7 +68,11 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await rowOf(mina, /on the hill/).click({ delay: 700 });
   await press(mina, 'Unpin main Kinlog');
 
-  // By keyboard, from the open day.
+  // By keyboard, from row to row, and from the open day.
+  await rowOf(mina, 'Our first day').press('Tab');
+  await mina.waitForTimeout(300);
+  await mina.keyboard.press('Tab');
+  await expect(rowOf(mina, /by the lake/).first()).toBeFocused();
   await rowOf(mina, /on the hill/).press('Enter');
   await expect(mina.locator('[data-early]')).toHaveCount(0);
   await mina

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { KeyDownEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { useKinlogsPaginationFragment } from '#/features/kinlog/useKinlogsPaginationFragment';
 
 const PAGE_SIZE = 20;
 /** How close to an end, in heights of the list, its next page is asked for. */
 const THRESHOLD = 0.1;
+const SCROLLING_KEY = /^(Arrow|Page|Home|End)/;
 
 type Paging = Omit<ReturnType<typeof useKinlogsPaginationFragment>, 'data'>;
 
@@ -34,14 +35,18 @@ export const useTimelinePaging = (paging: Paging) => {
     // The page that was asked for on the way here may have failed.
     if (isAtEnd.current) loadOlder();
   };
+  const pressKey = ({ nativeEvent }: KeyDownEvent) => {
+    if (SCROLLING_KEY.test(nativeEvent.key)) touch();
+  };
   return {
     isLoading: paging.isLoadingNext || paging.isLoadingPrevious,
     isAtTop,
     /**
-     * For the view around the list: a finger, a mouse's wheel and keys count as a touch. A finger does as it leaves:
-     * days that join while it rests on a row would take the press from it.
+     * For the view around the list: a finger, a mouse's wheel and keys that scroll count as a touch. A finger does as it
+     * leaves: days that join while it rests on a row would take the press from it. They would take the focus, too, from
+     * whoever walks from row to row by Tab.
      */
-    touches: { onTouchEnd: touch, onWheel: touch, onKeyDown: touch },
+    touches: { onTouchEnd: touch, onWheel: touch, onKeyDown: pressKey },
     ends: {
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
