@@ -72,6 +72,7 @@ const styles = {
     gap: 12,
     paddingHorizontal: 20,
   },
-  nickname: { flex: 1 },
+  // Korean ones would else stay on one line.
+  nickname: { flex: 1, minWidth: 0 },
   heart: { fontSize: 20, lineHeight: 30 },
 } as const;
