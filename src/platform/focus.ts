@@ -5,7 +5,7 @@ const LAYERS = 'main, [role="dialog"]';
 
 // Older browsers can't tell what is hidden; there, everything else counts as in sight.
 const isInSight = (element: Element) =>
-  !element.closest('[inert]') && (element.checkVisibility?.() ?? true);
+  element.isConnected && !element.closest('[inert]') && (element.checkVisibility?.() ?? true);
 
 /** Gives the keyboard's focus to the first of these in a browser that is in sight, unless something in sight has it. */
 export const giveFocus = (...elements: (HTMLElement | null | undefined)[]) => {
@@ -14,13 +14,19 @@ export const giveFocus = (...elements: (HTMLElement | null | undefined)[]) => {
   elements.find((element) => element && isInSight(element))?.focus({ preventScroll: true });
 };
 
+/** One popup can open from another that is gone by the end: then the focus returns to where the first one took it. */
+let beforeAll: HTMLElement | null = null;
+
 /** For what takes the focus in a browser: once it closes, the focus returns to where it was. */
 export const useFocusReturn = () => {
   // While drawing, as a field inside takes the focus before any effect.
   const [before] = useState(() => document.activeElement as HTMLElement | null);
-  useEffect(
-    // A press in here may have opened a page that hides what had the focus.
-    () => () => giveFocus(before, ...[...document.querySelectorAll<HTMLElement>(LAYERS)].reverse()),
-    [before],
-  );
+  useEffect(() => {
+    if (before?.closest(LAYERS)?.matches('main')) beforeAll = before;
+    return () => {
+      // A press in here may have opened a page that hides what had the focus.
+      const layers = document.querySelectorAll<HTMLElement>(LAYERS);
+      giveFocus(before, beforeAll, ...[...layers].reverse());
+    };
+  }, [before]);
 };
