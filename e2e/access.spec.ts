@@ -101,7 +101,8 @@ test('a keyboard reaches what is in sight, and comes back from what the phone as
   await expect(comment).toBeFocused();
 
   await mina.keyboard.press('Enter');
-  await mina.keyboard.press('Shift+Tab');
+  // From the last button to the first.
+  await mina.keyboard.press('Tab');
   await expect(alert.getByRole('button', { name: 'Delete' })).toBeFocused();
   await wait();
   await mina.keyboard.press('Enter');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type KeyboardEvent, useEffect, useState } from 'react';
 
 /** What covers others stands after them in the document. */
 const LAYERS = 'main, [role="dialog"]';
@@ -29,4 +29,17 @@ export const useFocusReturn = () => {
       giveFocus(before, beforeAll, ...[...layers].reverse());
     };
   }, [before]);
+};
+
+const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tabindex="0"]';
+
+/** From the last place in a layer, Tab leads to its first one, and back. */
+export const keepTabInside = (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== 'Tab') return;
+  const places = [...event.currentTarget.querySelectorAll<HTMLElement>(CAN_FOCUS)];
+  const [first, last] = [places[0], places.at(-1)];
+  const edge = event.shiftKey ? first : last;
+  if (document.activeElement !== edge && document.activeElement !== event.currentTarget) return;
+  event.preventDefault();
+  (event.shiftKey ? last : first)?.focus();
 };

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, Modal, type ModalProps, View } from 'react-native';
 import { useNoEarlyPress } from '#/platform/earlyPress';
-import { useFocusReturn } from '#/platform/focus';
+import { keepTabInside, useFocusReturn } from '#/platform/focus';
 
 /** The app's popups stand in the page at 9999; one that opens later must not cover this. */
 const LAYER = '10000';
@@ -24,7 +24,7 @@ function Raised({ children }: Pick<ModalProps, 'children'>) {
     if (layer) Object.assign(layer.style, { position: 'relative', zIndex: LAYER });
   }, []);
   return (
-    <View ref={box} style={{ flex: 1 }}>
+    <View ref={box} {...({ onKeyDown: keepTabInside } as object)} style={{ flex: 1 }}>
       {children}
     </View>
   );

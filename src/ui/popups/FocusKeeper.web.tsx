@@ -1,10 +1,8 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 import { useNoEarlyPress } from '#/platform/earlyPress';
-import { useFocusReturn } from '#/platform/focus';
+import { keepTabInside, useFocusReturn } from '#/platform/focus';
 import type { FocusKeeperProps } from './FocusKeeper';
-
-const CAN_FOCUS = 'a[href], button:not(:disabled), input, textarea, select, [tabindex="0"]';
 
 /** Keeps the keyboard's focus inside a popup, and gives it back when the popup closes. */
 export function FocusKeeper({ label, onEscape, style, children }: FocusKeeperProps) {
@@ -21,13 +19,7 @@ export function FocusKeeper({ label, onEscape, style, children }: FocusKeeperPro
       event.stopPropagation();
       onEscape();
     }
-    if (event.key !== 'Tab') return;
-    const places = [...event.currentTarget.querySelectorAll<HTMLElement>(CAN_FOCUS)];
-    const [first, last] = [places[0], places.at(-1)];
-    const edge = event.shiftKey ? first : last;
-    if (document.activeElement !== edge && document.activeElement !== event.currentTarget) return;
-    event.preventDefault();
-    (event.shiftKey ? last : first)?.focus();
+    keepTabInside(event);
   };
 
   const keyboard = { onKeyDown, tabIndex: -1 } as object;
