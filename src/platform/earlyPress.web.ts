@@ -11,13 +11,16 @@ const EARLY = '[data-early]';
 /** Dots lie close together and a wheel's rows move under the finger: each press means its own. */
 const CHOICE = '[role=tablist], [role=radiogroup]';
 
+let pressed: Element | null = null;
+
 /**
  * For what comes in above the rest: in its first moment it can be scrolled, but takes no press.
  * `public/index.html` keeps finger and mouse away from what is marked here.
  */
 export const useNoEarlyPress = (view: RefObject<unknown>, isNew = true) =>
   useLayoutEffect(() => {
-    if (!isNew) return;
+    // A tab's page comes in beside the finger, not below it.
+    if (!isNew || pressed?.closest('[role=tab]')) return;
     const { dataset } = view.current as HTMLElement;
     dataset.early = '';
     setTimeout(() => delete dataset.early, FIRST_MOMENT_MS);
@@ -26,7 +29,6 @@ export const useNoEarlyPress = (view: RefObject<unknown>, isNew = true) =>
 type Times = { taken: number; last: number };
 const never = (): Times => ({ taken: Number.NEGATIVE_INFINITY, last: Number.NEGATIVE_INFINITY });
 
-let pressed: Element | null = null;
 let clicks = { ...never(), x: 0, y: 0 };
 let keys = never();
 

@@ -35,11 +35,16 @@ export function MainTabNavigator() {
       tabBar={(props) => <TabBarComponent {...props} />}
       // Without gold a banner lies below the bar and takes the inset.
       safeAreaInsets={{ bottom: isPremiumCouple ? bottom : 0 }}
-      screenLayout={({ route, children }) => (
-        <PageFrame name={route.name} animation="none">
-          {children}
-        </PageFrame>
-      )}
+      screenLayout={({ route, navigation, children }) => {
+        const { routes, index } = navigation.getState();
+        // The app starts with the first tab.
+        const comesIn = index > 0 && routes[index]?.key === route.key;
+        return (
+          <PageFrame name={route.name} animation="none" comesIn={comesIn}>
+            {children}
+          </PageFrame>
+        );
+      }}
       screenOptions={{
         ...NO_HEADER,
         // The other tabs lie below, and would shine through a page that fades in.

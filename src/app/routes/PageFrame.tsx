@@ -5,6 +5,8 @@ export type PageFrameProps = {
   /** Of the page, or of the pages that it holds. */
   name: string;
   animation: NativeStackNavigationOptions['animation'];
+  /** Whether it takes the place of another page now. What glides in does so anyway. */
+  comesIn?: boolean;
   children: ReactNode;
 };
 

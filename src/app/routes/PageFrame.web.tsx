@@ -7,9 +7,14 @@ import type { PageFrameProps } from './PageFrame';
 import { NavigatorName } from './routeNames';
 
 /** What the browser's stack lacks: the next page glides into place and takes the focus, and gives it back. */
-export function PageFrame({ name, animation = 'slide_from_right', children }: PageFrameProps) {
+export function PageFrame({
+  name,
+  animation = 'slide_from_right',
+  comesIn = animation !== 'none',
+  children,
+}: PageFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
-  useNoEarlyPress(frame, animation !== 'none');
+  useNoEarlyPress(frame, comesIn);
   useLayoutEffect(() => {
     if (isMotionReduced() || animation === 'none') return;
     const start = { opacity: 0, transform: START[animation] ?? 'none' };
