@@ -23,7 +23,8 @@ export const useNoEarlyPress = (view: RefObject<unknown>, isNew = true) =>
     if (!isNew || pressed?.closest('[role=tab]')) return;
     const { dataset } = view.current as HTMLElement;
     dataset.early = '';
-    setTimeout(() => delete dataset.early, FIRST_MOMENT_MS);
+    // A slow phone draws it later, and hears only then of what was pressed meanwhile.
+    requestAnimationFrame(() => setTimeout(() => delete dataset.early, FIRST_MOMENT_MS));
   }, [view, isNew]);
 
 type Times = { taken: number; last: number };
