@@ -88,6 +88,7 @@ test('both show their day, one photo is replaced and one deleted', async ({ mina
   await expect.poll(() => photosIn(mina)).toEqual([lunch]);
 
   // Its day opens, and is still pulled up after a look at the photo.
+  await expect(mina.locator('[data-early]')).toHaveCount(0);
   const inMonth = await mina.locator('img[src*="/v2/kinlog/photos/"]:visible').boundingBox();
   await mina.mouse.click((inMonth?.x ?? 0) + 20, (inMonth?.y ?? 0) + 20);
   const day = mina.getByRole('dialog').getByRole('heading');
