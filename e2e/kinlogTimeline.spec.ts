@@ -90,6 +90,7 @@ test('what one has deleted is gone, also where nobody has heard of it', async ({
   const titles = ['Soup', 'Bread', 'Walk'];
   const ids = await Promise.all(titles.map(async (title) => (await write(jun, title, [0]))[0]));
   await mina.route('**/events', (route) => route.abort());
+  await mina.clock.install();
   await mina.reload();
   await openTimeline(mina);
   for (const id of ids) await ask(jun, DELETE, { id });
@@ -111,6 +112,15 @@ test('what one has deleted is gone, also where nobody has heard of it', async ({
   await choose('Walk', 'Delete');
   await expect(rowOf(mina, 'Walk')).toHaveCount(0);
   await expect(alert).toHaveCount(0);
+
+  // A day that closes is out of the way as soon as it is out of sight.
+  await rowOf(mina, 'Our first day').click();
+  const sheet = mina.getByRole('dialog');
+  await expect(sheet.getByText('Our first day')).toBeVisible();
+  await mina.clock.pauseAt(await mina.evaluate(() => Date.now() + 2_000));
+  await mina.keyboard.press('Escape');
+  await mina.clock.runFor(500);
+  await expect(sheet).toHaveCount(0);
 });
 
 /** Where each row in sight begins. The day above it makes its text its own. */
