@@ -90,7 +90,7 @@ export function ScheduleMonthPage() {
       </ScrollView>
       <ScheduleMarks firstDay={firstDay} lastDay={lastDayOfMonth(firstDay)} />
       <TodayButton isVisible={!isCurrentMonth} onPress={showToday} />
-      {status === 'CONNECTED' && <AddDiaryButton size={70} onPress={write} />}
+      <AddDiaryButton size={70} onPress={write} />
       <AddScheduleOrganizer
         visible={isWriting}
         month={firstDay}

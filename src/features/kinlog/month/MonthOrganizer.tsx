@@ -79,7 +79,7 @@ function Month({ shown, onMonthChange }: Props) {
         />
       </ScrollView>
       <TodayButton isVisible={!isCurrentMonth} onPress={showToday} />
-      {status === 'CONNECTED' && <AddDiaryButton onPress={writeEntry} />}
+      <AddDiaryButton onPress={writeEntry} />
       <KinlogCoupleDisconnectionPopupView
         visible={status === 'BEFORE_CONNECT'}
         onPressConfirm={() =>

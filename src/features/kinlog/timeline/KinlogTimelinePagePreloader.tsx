@@ -100,9 +100,7 @@ export function KinlogTimelinePagePreloader({ kinlogsPaginationQueryRef, onYearC
           contentContainerStyle={styles.rows}
         />
         <TodayButton isVisible={!isTodayInView} onPress={showToday} />
-        {status === 'CONNECTED' && (
-          <AddDiaryButton onPress={() => openEditor({ fromPage: 'TimelinePage' })} />
-        )}
+        <AddDiaryButton onPress={() => openEditor({ fromPage: 'TimelinePage' })} />
         {isDeleting && <KinlogDeleteSpriteSheet />}
       </View>
       <KinlogCoupleDisconnectionPopupView
