@@ -19,7 +19,7 @@ export const kinlog = {
     maxSchedules: `You can only log up to ${KINLOG_DAYS_AT_ONCE} events.`,
     remainingSchedules: 'You can plan the same event on multiple dates!',
     oneScheduleDetails: '{{firstDate}}',
-    manyScheduleDetails: '{{firstDate}} + {{additionalDays}} days',
+    manyScheduleDetails: '{{firstDate}} + {{additionalDays}} more',
     deleteSchedule: 'Will you delete the selected event?',
     emptySchedules: 'Nothing planned for this day yet.',
     requirementTitle: 'You must be connected to your partner.',
