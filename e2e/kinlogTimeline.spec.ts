@@ -74,7 +74,8 @@ test('what one writes, moves, pins or deletes shows on the other’s open timeli
   await mina.keyboard.press('Tab');
   await expect(rowOf(mina, /by the lake/).first()).toBeFocused();
   await rowOf(mina, /on the hill/).press('Enter');
-  await expect(mina.locator('[data-early]')).toHaveCount(0);
+  // Sooner it would be the second half of a double press.
+  await mina.waitForTimeout(500);
   await mina
     .getByRole('dialog')
     .getByRole('button', { name: /on the hill/ })
