@@ -1,3 +1,9 @@
+// Needed from the start: what listens to the browser's history before the navigation does, the address that launched
+// the app, and the splash.
+import '#/platform/backButton';
+import '#/platform/links';
+import '#/platform/missedPictures';
+import '#/platform/splash';
 import { StatusBar, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PhoneHost } from '#/platform/standIn/PhoneHost';

@@ -7,13 +7,13 @@ import {
   ROOT_TYPE,
   Store,
 } from 'relay-runtime';
-import { refresh } from '#/app/session/refresh';
 import { crashReporter } from '#/platform/crashReporter';
 import { AuthMiddleware } from './AuthMiddleware';
 import { asFarAsLoaded } from './asFarAsLoaded';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { createResponseCache, postTo } from './network';
 import { createOnceOnly } from './onceOnly';
+import { refresh } from './refresh';
 
 const STALE_AFTER_MS = 300_000;
 /** Between the steps in which the store looks for what no page needs any more. In one go, years of days would take long. */

@@ -1,10 +1,10 @@
-import { askTwice } from '#/app/errors/askTwice';
 import { NoAnswerError } from '#/app/errors/failures';
 import { onConnection } from '#/platform/connection';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { commonUtils } from '#/utils/commonUtils';
 import { digestOf } from '#/utils/digestOf';
+import { askTwice } from './askTwice';
 import { type Middleware, type NetworkRequest, TIME_LIMIT_MS } from './network';
 import { unansweredChanges } from './unansweredChanges';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { branch } from '#/app/routes/branch';
-import { TopModal } from '#/platform/standIn/TopModal';
+import { TopModal } from '#/platform/TopModal';
 import { APP_MAX_WIDTH } from '#/ui/layout';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { useLockStore } from './useLockStore';

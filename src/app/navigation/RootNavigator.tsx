@@ -86,7 +86,7 @@ function SessionNavigator({ sessionToken }: { sessionToken: string | undefined }
 function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const { me } = initResponse;
   const route = firstRoute(me);
-  useSessionStart(initResponse);
+  useCoupleSetup(initResponse);
   useAppLinks(route === NavigatorName.TRUNK_STACK);
   useInvitationLinks(route === NavigatorName.TRUNK_STACK);
   // Before the first painting, as all is there to be seen.
@@ -114,7 +114,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   );
 }
 
-const useSessionStart = (initResponse: AppInitQuery$data) => {
+const useCoupleSetup = (initResponse: AppInitQuery$data) => {
   const environment = useRelayEnvironment();
   const { me, config } = initResponse;
   const { status, locale, startDate, premiumDeadline } =

@@ -1,6 +1,6 @@
 import { commitLocalUpdate, type Environment, type RecordSourceProxy } from 'relay-runtime';
+import { refresh } from '#/app/graphql/refresh';
 import type { FcmData } from '#/app/notifications/fcmDataType';
-import { refresh } from '#/app/session/refresh';
 import { rowOf } from './pushTable';
 
 /** Brings what the app shows up to date with what a message tells of. */

@@ -7,7 +7,7 @@ import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import type { FcmData } from '#/app/notifications/fcmDataType';
 import { messageValidator } from '#/app/notifications/messageValidator';
 import { pushPermission } from '#/app/notifications/pushPermission';
-import { refreshHome } from '#/app/session/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import { useSessionToken } from '#/app/session/useSessionToken';
 import { fcmQuery } from '#/operations/hooks/useFcm';
 import { type PushMessage, push } from '#/platform/push';

@@ -1,5 +1,6 @@
 import type { Environment } from 'relay-runtime';
-import { refresh, refreshHome } from '#/app/session/refresh';
+import { refresh } from '#/app/graphql/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import { itemsQuery } from '#/operations/item/Item';
 
 /** Whatever has come of a ticket: what the couple has now, in the bag and in its purse. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LoadQueryOptions, useQueryLoader, useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate } from 'relay-runtime';
 import type { KinlogsPaginationQuery } from '#/__generated__/KinlogsPaginationQuery.graphql';
-import { refresh } from '#/app/session/refresh';
+import { refresh } from '#/app/graphql/refresh';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { kinlogsPaginationQuery } from '#/operations/kinlog/Kinlog';
 import { kinlogConnectionRegistry } from '#/operations/kinlog/kinlogConnectionRegistry';

@@ -19,7 +19,7 @@ import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { useMutation } from '#/app/graphql/useMutation';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { replace } from '#/app/routes/stackActions';
-import { refreshHome } from '#/app/session/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import { forgetOutfits, outfitLists } from '#/operations/couplePetSkin/outfitLists';
 import { activePetUpdater } from '#/operations/pet/activePetUpdater';
 import { petCheckEvolveMutation, petEvolveInfoQuery, petInfoFragment } from '#/operations/pet/Pet';

@@ -6,7 +6,7 @@ import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { branch } from '#/app/routes/branch';
-import { refreshHome } from '#/app/session/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { getAdRewardOptimisticUpdater } from '#/features/rewards/getAdRewardOptimisticUpdater';
 import { Alert } from '#/platform/alert';

@@ -7,8 +7,8 @@ import type {
   CalendarsQuery$variables,
 } from '#/__generated__/CalendarsQuery.graphql';
 import { askPatiently } from '#/app/graphql/askPatiently';
+import { refresh } from '#/app/graphql/refresh';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
-import { refresh } from '#/app/session/refresh';
 import { CALENDAR_VALUES } from '#/features/calendar/calendarUtils';
 import { calendarsQuery } from '#/operations/calendar/Calendar';
 import { openCalendars } from '#/operations/calendar/openCalendars';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import nap from '#/assets/images/noHistory.png';
 import { useBack } from '#/platform/backButton';
+import { TopModal } from '../TopModal';
 import { PHONE } from './look';
-import { TopModal } from './TopModal';
 import { words } from './words';
 
 const SECONDS = 3;

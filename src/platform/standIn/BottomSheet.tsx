@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBack } from '#/platform/backButton';
+import { TopModal } from '../TopModal';
 import { PHONE } from './look';
-import { TopModal } from './TopModal';
 
 type Props = { label: string; onClose: () => void; children: ReactNode };
 

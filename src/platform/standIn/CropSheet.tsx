@@ -9,10 +9,10 @@ import {
 } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useBack } from '#/platform/backButton';
+import { TopModal } from '../TopModal';
 import { type CropArea, follow, type Grip, gripOf, wholeWidth } from './cropArea';
 import { PHONE } from './look';
 import { TextButton } from './TextButton';
-import { TopModal } from './TopModal';
 import { words } from './words';
 
 const LARGEST_FRAME = 430;

@@ -10,9 +10,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useBack } from '#/platform/backButton';
+import { TopModal } from '../TopModal';
 import { answer, dismiss, type Question, type QuestionButton } from './dialogs';
 import { PHONE } from './look';
-import { TopModal } from './TopModal';
 import { words } from './words';
 
 export function QuestionBox({ question }: { question: Question }) {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useBack } from '#/platform/backButton';
 import type { Mail } from '#/platform/mail';
+import { TopModal } from '../TopModal';
 import { PHONE } from './look';
 import { TextButton } from './TextButton';
-import { TopModal } from './TopModal';
 import { words } from './words';
 
 /** For the browser alone: a draft to read and to fill in. */

@@ -1,7 +1,7 @@
 import { Pressable, Text, View } from 'react-native';
+import { OnTop } from '../OnTop';
 import { hideBanner, useBanner } from './banner';
 import { PHONE } from './look';
-import { OnTop } from './OnTop';
 import { words } from './words';
 
 /** The notification at the top. Its box always stands, or nobody reads it out. */

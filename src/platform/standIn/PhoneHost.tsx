@@ -1,9 +1,3 @@
-// Needed from the start: what listens to the browser's history before the navigation does, the address that launched
-// the app, and the splash.
-import '#/platform/backButton';
-import '#/platform/links';
-import '#/platform/missedPictures';
-import '#/platform/splash';
 import { Fragment } from 'react';
 import { QuestionBox } from './DialogBox';
 import { useQuestions } from './dialogs';

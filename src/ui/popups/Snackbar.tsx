@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { OnTop } from '#/platform/OnTop';
 import { hideSnackbar, useSnackbar } from '#/platform/snackbar';
 import { isAsking, useQuestions } from '#/platform/standIn/dialogs';
-import { OnTop } from '#/platform/standIn/OnTop';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';

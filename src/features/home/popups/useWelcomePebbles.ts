@@ -2,7 +2,7 @@ import { useRelayEnvironment } from 'react-relay';
 import type { UserGetWelcomePebbleMutation } from '#/__generated__/UserGetWelcomePebbleMutation.graphql';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
-import { refreshHome } from '#/app/session/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import { userGetWelcomePebbleMutation } from '#/operations/user/User';
 import { WELCOME_PEBBLES } from '#/rules';
 

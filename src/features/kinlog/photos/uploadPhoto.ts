@@ -1,5 +1,5 @@
-import { askTwice } from '#/app/errors/askTwice';
 import { FaultyAnswerError, NoAnswerError, SessionEndedError } from '#/app/errors/failures';
+import { askTwice } from '#/app/graphql/askTwice';
 import { appendFile } from '#/platform/formFile';
 import { commonUtils } from '#/utils/commonUtils';
 import { fetchPresignedPhotoUploadUrl, type UploadForm } from './fetchPresignedPhotoUploadUrl';

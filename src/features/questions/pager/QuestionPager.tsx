@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useFragment, useRelayEnvironment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { QnaFragment$key } from '#/__generated__/QnaFragment.graphql';
-import { refresh } from '#/app/session/refresh';
+import { refresh } from '#/app/graphql/refresh';
 import { QnaOrganizer } from '#/features/questions/card/QnaOrganizer';
 import { askForReview } from '#/features/review/askForReview';
 import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useRelayEnvironment } from 'react-relay';
-import { askAnew } from '#/app/session/refresh';
+import { askAnew } from '#/app/graphql/refresh';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import type { Product, Sale } from '#/features/shop/purchase/sell';
 import { coupleQuery } from '#/operations/couple/Couple';

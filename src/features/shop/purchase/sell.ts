@@ -5,7 +5,7 @@ import { errorUtils } from '#/app/errors/errorUtils';
 import { SessionEndedError } from '#/app/errors/failures';
 import type { PairloErrorCode } from '#/app/errors/PairloErrorCode';
 import { commit } from '#/app/graphql/commit';
-import { refreshHome } from '#/app/session/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import type { StorePurchase } from '#/platform/purchases';
 import { fetchVerifyPurchaseQuery, receiptOf } from './receipts';
 import { trackSale } from './trackSale';

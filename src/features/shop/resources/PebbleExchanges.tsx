@@ -13,7 +13,7 @@ import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
-import { refreshHome } from '#/app/session/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import { useCouple } from '#/app/session/useCouple';
 import { CardGrid } from '#/features/shop/CardGrid';
 import { ListTitle } from '#/features/shop/ListTitle';

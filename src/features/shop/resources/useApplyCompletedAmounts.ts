@@ -1,6 +1,6 @@
 import { useRelayEnvironment } from 'react-relay';
 import { commitLocalUpdate } from 'relay-runtime';
-import { refreshHome } from '#/app/session/refresh';
+import { refreshHome } from '#/app/session/refreshHome';
 import { addToPurse } from '#/operations/purchase/purchaseUpdaters';
 
 /** Shows what was held back until the user had been told of it, and then whatever the server says. */

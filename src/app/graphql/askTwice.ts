@@ -1,5 +1,5 @@
+import { NoAnswerError } from '#/app/errors/failures';
 import { withinTime } from '#/platform/connection';
-import { NoAnswerError } from './failures';
 
 /** A connection that breaks off is mostly back by then. */
 const PAUSE_MS = 1_000;

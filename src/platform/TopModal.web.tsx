@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type HostInstance, Modal, type ModalProps, View } from 'react-native';
-import { useNoEarlyPress } from '#/platform/earlyPress';
-import { keepTabInside, useFocusReturn } from '#/platform/focus';
+import { useNoEarlyPress } from './earlyPress';
+import { keepTabInside, useFocusReturn } from './focus';
 
 /** The app's popups stand in the page at 9999; one that opens later must not cover this. */
 const LAYER = '10000';

@@ -6,8 +6,6 @@ import {
   getRequest,
   type RecordSourceProxy,
 } from 'relay-runtime';
-import { coupleQuery } from '#/operations/couple/Couple';
-import { userMetadataQuery } from '#/operations/user/User';
 
 /** Asks anew after a change: `fetchQuery` would join a request that is under way and may have left before it. */
 export const askAnew = (environment: Environment, query: GraphQLTaggedNode, variables = {}) =>
@@ -25,9 +23,4 @@ export const refresh = (
     next: () => place && commitLocalUpdate(environment, place),
     error() {},
   });
-};
-
-export const refreshHome = (environment: Environment) => {
-  refresh(environment, coupleQuery);
-  refresh(environment, userMetadataQuery);
 };
