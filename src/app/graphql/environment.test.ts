@@ -8,6 +8,7 @@ import {
 } from 'relay-runtime';
 import { errorUtils } from '#/app/errors/errorUtils';
 import { coupleMemosQuery } from '#/operations/coupleMemo/CoupleMemo';
+import { invalidateMemoList } from '#/operations/coupleMemo/memoUpdaters';
 import { memoSetActiveMutation, memoWriteMutation } from '#/operations/memo/Memo';
 import {
   userMetadataQuery,
@@ -17,7 +18,7 @@ import {
 import { answer, useQuestions } from '#/platform/standIn/dialogs';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
-import { createGraphqlEnvironment, refreshGraphqlStore } from './environment';
+import { createGraphqlEnvironment, followPartner, refreshGraphqlStore } from './environment';
 
 const data = { userStatus: { id: 'status', remainAdRewardCount: 4 }, signout: true };
 const refusal = (code: string, more = {}) => ({
@@ -261,7 +262,7 @@ test('a server that never answers fails the request', async () => {
   jest.useRealTimers();
 });
 
-test('what a page still shows is refreshed, and its list as far as it has been loaded', async () => {
+test('what a page still shows is refreshed once it is old, and its list as far as it has been loaded', async () => {
   const shown = (query: GraphQLTaggedNode, variables = {}) => {
     const operation = createOperationDescriptor(getRequest(query), variables);
     return { operation, ...environment.retain(operation) };
@@ -271,15 +272,22 @@ test('what a page still shows is refreshed, and its list as far as it has been l
   const pageInfo = { startCursor: '0', endCursor: '24', hasNextPage: true, hasPreviousPage: false };
   environment.commitPayload(memos.operation, { coupleMemos: { edges, pageInfo } });
   shown(userMetadataQuery).dispose();
-  answerWith({ data: { coupleMemos: null } });
-  refreshGraphqlStore();
-  await new Promise((resolve) => setTimeout(resolve));
-  expect(fetchMock.mock.calls.map(([, { body }]) => JSON.parse(String(body)))).toEqual([
-    {
-      query: expect.stringContaining('CoupleMemosQuery'),
-      variables: expect.objectContaining({ first: 25 }),
-    },
-  ]);
+  answerWith({ data: { coupleMemos: { edges, pageInfo } } });
+  const requestsAfter = async (change: () => void) => {
+    fetchMock.mockClear();
+    change();
+    await new Promise((resolve) => setTimeout(resolve));
+    return fetchMock.mock.calls.map(([, { body }]) => JSON.parse(String(body)));
+  };
+  const wholeList = {
+    query: expect.stringContaining('CoupleMemosQuery'),
+    variables: expect.objectContaining({ first: 25 }),
+  };
+  expect(await requestsAfter(refreshGraphqlStore)).toEqual([wholeList]);
+  expect(await requestsAfter(followPartner)).toEqual([]);
+  commitLocalUpdate(environment, invalidateMemoList);
+  expect(await requestsAfter(followPartner)).toEqual([wholeList]);
+  expect(await requestsAfter(followPartner)).toEqual([]);
 });
 
 describe('a repeated query', () => {
@@ -300,7 +308,10 @@ describe('a repeated query', () => {
     expect(fetchMock).toHaveBeenCalledTimes(requests);
   });
 
-  test('forgets an answer that a mutation has overtaken', async () => {
+  test.each([
+    ['a mutation', commit],
+    ['news of the partner', followPartner],
+  ])('is sent anew when %s has overtaken its answer', async (_, overtake) => {
     let answerLate = () => {};
     fetchMock.mockImplementationOnce(
       () =>
@@ -309,12 +320,14 @@ describe('a repeated query', () => {
         }),
     );
     const slow = load(false);
-    answerWith({ data });
-    await commit();
+    const userStatus = { id: 'status', remainAdRewardCount: 3 };
+    answerWith({ data: { ...data, userStatus } });
+    await overtake();
     answerLate();
-    await slow;
+    expect(await slow).toEqual({ userStatus: { remainAdRewardCount: 3 } });
+    const requests = fetchMock.mock.calls.length;
     await load(false);
-    expect(fetchMock).toHaveBeenCalledTimes(3);
+    expect(fetchMock).toHaveBeenCalledTimes(requests);
   });
 
   test('is not spared a request by a refusal', async () => {

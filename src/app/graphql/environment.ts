@@ -13,7 +13,7 @@ import { asFarAsLoaded } from './asFarAsLoaded';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { createResponseCache, postTo } from './network';
 import { createOnceOnly } from './onceOnly';
-import { refresh } from './refresh';
+import { askAnew } from './refresh';
 
 const STALE_AFTER_MS = 300_000;
 /** Between the steps in which the store looks for what no page needs any more. In one go, years of days would take long. */
@@ -35,17 +35,35 @@ class AppEnvironment extends Environment {
     };
   }
 
-  /** Asks once for each of them, whoever else is asking. */
-  fetchShown() {
-    const requests = new Map(
-      [...this.shown].map(({ operation: { request } }) => [request.identifier, request]),
+  /** Old is what has been marked as such, and what was fetched too long ago. */
+  check(operation: OperationDescriptor) {
+    const availability = super.check(operation);
+    const { fetchTime } = availability.status === 'available' ? availability : {};
+    return fetchTime && fetchTime <= Date.now() - STALE_AFTER_MS
+      ? ({ status: 'stale' } as const)
+      : availability;
+  }
+
+  /** Asks once for each of them that holds something marked as old, whoever else is asking. */
+  fetchMarked() {
+    const store = this.getStore();
+    const operations = new Map(
+      [...this.shown].map(({ operation }) => [operation.request.identifier, operation]),
     );
-    for (const request of requests.values())
-      refresh(this, request.node, asFarAsLoaded(this, request));
+    for (const operation of operations.values()) {
+      if (store.check(operation).status !== 'stale') continue;
+      const { request } = operation;
+      askAnew(this, request.node, asFarAsLoaded(this, request)).subscribe({
+        // A longer list has been asked for than the page did.
+        next: () => store.notify(operation),
+        error() {},
+      });
+    }
   }
 }
 
 let latestEnvironment: AppEnvironment | undefined;
+let forgetAnswers = () => {};
 
 type Settings = {
   url: string;
@@ -55,11 +73,11 @@ type Settings = {
 
 /** The client of all server operations, with an empty store of its own. */
 export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environment => {
-  const responseCache = createResponseCache();
+  const responseCache = createResponseCache(refreshGraphqlStore);
   // A request passes them from first to last, its response the other way round.
   const middlewares = [
+    createOnceOnly(refreshGraphqlStore),
     responseCache.middleware,
-    createOnceOnly(() => refreshGraphqlStore()),
     new ErrorMiddleware(endSession).create(),
     new AuthMiddleware().create(),
   ];
@@ -77,7 +95,6 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
       send({ operation, variables, cacheConfig, headers: {} }),
     ),
     store: new CachedStore(new RecordSource(), {
-      queryCacheExpirationTime: STALE_AFTER_MS,
       gcScheduler: (step) => setTimeout(step, CLEANING_PAUSE_MS),
     }),
     // A question or a Kinlog entry that a list has brought needs no request of its own.
@@ -94,6 +111,7 @@ export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environ
     log: crashReporter.graphqlRequestLog({ debug: false }),
   });
   latestEnvironment = environment;
+  forgetAnswers = responseCache.empty;
   return environment;
 };
 
@@ -105,5 +123,14 @@ export const invalidateGraphqlStore = () => {
 /** Fetches anew what the pages show, and everything else on its next use. */
 export const refreshGraphqlStore = () => {
   invalidateGraphqlStore();
-  latestEnvironment?.fetchShown();
+  latestEnvironment?.fetchMarked();
+};
+
+/**
+ * After the partner has changed something: what is under way is asked for once more, and pages that show what has been
+ * marked as old load it.
+ */
+export const followPartner = () => {
+  forgetAnswers();
+  latestEnvironment?.fetchMarked();
 };

@@ -62,8 +62,15 @@ export const postTo =
 
 const KEPT_RESPONSES = { size: 100, ttl: 300_000 };
 
-/** Answers a repeated query, unless the caller wants the server's word. */
-export const createResponseCache = () => {
+/** Changes can overtake a query again and again. Nobody waits for ever. */
+const MOST_TRIES = 3;
+
+/**
+ * Answers a repeated query, unless the caller wants the server's word. Emptied with each change: what was asked before
+ * is asked once more, as its answer may tell of how things were. After a change that another one has overtaken, `refresh`
+ * runs.
+ */
+export const createResponseCache = (refresh: () => void) => {
   let responses = new QueryResponseCache(KEPT_RESPONSES);
   const empty = () => {
     responses = new QueryResponseCache(KEPT_RESPONSES);
@@ -72,20 +79,24 @@ export const createResponseCache = () => {
   const middleware: Middleware = (next) => async (request) => {
     const { operation, variables, cacheConfig } = request;
     if (operation.operationKind === 'mutation') {
+      const before = responses;
       try {
         return await next(request);
       } finally {
-        empty();
+        if (before === responses) empty();
+        else refresh();
       }
     }
-    // What was asked before the cache was emptied goes into the old one, where nobody finds it.
-    const cache = responses;
     const id = operation.id ?? operation.cacheID;
-    const known = cacheConfig.force ? null : cache.get(id, variables);
+    const known = cacheConfig.force ? null : responses.get(id, variables);
     if (known) return known as GraphQLSingularResponse;
-    const response = await next(request);
-    if (!('errors' in response)) cache.set(id, variables, response);
-    return response;
+    for (let tries = 1; ; tries++) {
+      const before = responses;
+      const response = await next(request);
+      if (before !== responses && tries < MOST_TRIES) continue;
+      if (before === responses && !('errors' in response)) before.set(id, variables, response);
+      return response;
+    }
   };
   return { middleware, empty };
 };

@@ -1,4 +1,5 @@
 import { commitLocalUpdate, type Environment, type RecordSourceProxy } from 'relay-runtime';
+import { followPartner } from '#/app/graphql/environment';
 import { refresh } from '#/app/graphql/refresh';
 import type { FcmData } from '#/app/notifications/fcmDataType';
 import { rowOf } from './pushTable';
@@ -11,6 +12,7 @@ export const applyMessage = (environment: Environment, data: FcmData) => {
     writeBalances(store, data);
     change?.(store, data);
   });
+  followPartner();
   loadNews(environment, data);
 };
 
