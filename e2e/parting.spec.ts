@@ -3,7 +3,9 @@ import { expect, test } from './phones.ts';
 import {
   answerUnseen,
   introduce,
+  openConnecting,
   openQuestion,
+  press,
   saveAnswer,
   setPairloTime,
   signIn,
@@ -82,6 +84,55 @@ test('the new code of whoever left brings everything back', async ({ mina, jun }
   await mina.getByRole('textbox').fill(`${code.slice(0, 4)} ${code.slice(4)}`);
   await mina.getByRole('button', { name: 'Connect' }).click();
   await expect(jun.getByRole('button', { name: /Answer to view/ })).toBeVisible();
+});
+
+test('who left comes back by the invitation or the code that the other one is offered', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  await answerUnseen(mina, 'You warmed my shoes');
+
+  const part = async () => {
+    await openConnection(jun);
+    await jun.getByRole('button', { name: /Disconnect with partner/ }).click();
+    await confirmTwice(jun, 'Disconnect');
+    await signIn(jun, 'Jun');
+    await introduce(jun, 'Jun');
+    await jun.getByRole('button', { name: 'Close' }).click();
+  };
+  const openOffer = async () => {
+    await mina.getByRole('button', { name: /restore your couple connection/ }).click();
+    await mina.getByRole('button', { name: /Invite/i }).click();
+  };
+  const expectReunion = async () => {
+    await expect(jun.getByRole('button', { name: /Answer to view/ })).toBeVisible();
+    await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+    await expect(mina.getByRole('button', { name: /restore your couple/ })).toHaveCount(0);
+  };
+
+  await part();
+  await openOffer();
+  await press(mina, 'Send an invitation');
+  const message = mina.getByRole('alertdialog', { name: 'Invite your love to Pairlo' });
+  await expect(message).toContainText('dday=');
+  const [invitation = ''] = /invite\?\S+dday=\d{8}/.exec((await message.textContent()) ?? '') ?? [];
+  await press(mina, 'Cancel');
+  await jun.goto(`${jun.origin}/${invitation}`);
+  await press(jun, 'Accept');
+  await press(jun, 'Connect');
+  await expect(jun.getByRole('heading', { name: 'Welcome, you two!' })).toBeVisible();
+  await press(jun, 'OK');
+  await expectReunion();
+
+  await part();
+  await openOffer();
+  const offer = await mina.getByRole('button', { name: /Your couple code/ }).textContent();
+  await openConnecting(jun);
+  await press(jun, "Enter your partner's code");
+  await jun.getByRole('textbox').fill(offer?.slice(-8) ?? '');
+  await press(jun, 'Connect');
+  await expectReunion();
 });
 
 test('a deleted account leaves nothing readable on the phone', async ({ mina, jun }) => {

@@ -23,7 +23,10 @@ serverTest('who leaves can come back for a while', async ({ couple, phone, forwa
   await leave(jun);
   deepEqual(await look(mina), ['PARTNER_LEFT', 'InactiveUserSubset']);
   await jun.introduce({ nickname: 'Jun again' });
-  equal((await jun.connect(code)).code, 'CP0001');
+  equal((await jun.connect(code)).data.connectCouple.status, 'CONNECTED');
+
+  await leave(jun);
+  await jun.introduce();
   await forward((BASIC_RECOVERY_PERIOD - 1) * 24);
   equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
   // The phone that missed this answer asks again.
@@ -34,6 +37,7 @@ serverTest('who leaves can come back for a while', async ({ couple, phone, forwa
   await jun.introduce();
   await forward((BASIC_RECOVERY_PERIOD + 1) * 24);
   equal((await restore(jun, code)).code, 'CP0001');
+  equal((await jun.connect(code)).code, 'CP0001');
   const { answerStatus, myAnswer, partnerAnswer } = await mina.latestQuestion();
   deepEqual([answerStatus, myAnswer.text, partnerAnswer], ['ONLY_ME', 'Stay', null]);
   deepEqual(await look(mina), ['PARTNER_LEFT', undefined]);
@@ -151,19 +155,28 @@ serverTest('the new code of whoever left brings the couple back', async ({ coupl
 
 serverTest('what two have collected waits for them while they try others', async (server) => {
   const { mina, jun } = await server.couple();
+  const code = await mina.code();
   const purse = async () => {
     const { data } = await mina.ask(
       '{ couple { pebble } coupleDiaries { edges { node { id } } } }',
     );
     return [data.couple.pebble, data.coupleDiaries.edges.length];
   };
+  const countNews = async () =>
+    (await jun.ask('{ histories { edges { node { id } } } }')).data.histories.edges.length;
   await mina.ask('mutation { getWelcomePebble { pebble } drawDiary { __typename } }');
+  const known = await countNews();
   await leave(jun);
   await jun.introduce();
   const [ben, eva] = [await server.phone('Ben'), await server.phone('Eva')];
   equal((await mina.connect(await ben.code())).data.connectCouple.status, 'CONNECTED');
   deepEqual(await purse(), [0, 0]);
+  // Nobody waits there, but what they had does.
+  equal((await jun.connect(code)).code, 'CP0001');
+  equal((await restore(jun, code)).data.restoreCouple.status, 'PARTNER_LEFT');
+  equal(await countNews(), known);
   await jun.connect(await eva.code());
+  equal((await jun.connect(code)).code, 'CP0001');
   // Nobody is taken away from somebody else.
   await leave(ben);
   equal((await mina.connect(await jun.code())).code, 'CP0001');

@@ -38,11 +38,13 @@ const moveTo = (context: Context, userId: number, couple: Couple) => {
 
 /** `known` is the couple that the partner's phone still shows. */
 const greetPartner = (context: Context, couple: Couple, known = couple) => {
+  const partner = partnerOf(context, couple);
+  if (!partner || partner.leftAt) return;
   recordHistory(context, couple, 'ConnectCoupleHistorySubset');
   pushToPartner(context, couple, 'CONNECT_COUPLE', {
     coupleId: globalId('CoupleNode', known.id),
     partnerNickname: callerOf(context).nickname ?? '',
-    myNickname: partnerOf(context, couple)?.nickname ?? '',
+    myNickname: partner.nickname ?? '',
   });
 };
 
@@ -54,8 +56,8 @@ const comeBack = (context: Context, userId: number, couple: Couple) => {
 };
 
 /**
- * Brings back the couple that the caller was with the one who is alone behind this code, if there is one. The caller may
- * still be in it.
+ * Brings back the couple that the caller was with the one who is alone behind this code, if there is one. Either of them
+ * may still be in it.
  */
 const reunite = (context: Context, named: Couple) => {
   const { callerId: id } = context;
@@ -65,7 +67,7 @@ const reunite = (context: Context, named: Couple) => {
     SELECT couples.* FROM members AS mine
       JOIN members AS theirs ON theirs.coupleId = mine.coupleId AND theirs.seat <> mine.seat
       JOIN couples ON couples.id = mine.coupleId
-    WHERE mine.userId = ${id} AND theirs.userId = ${partner.id} AND theirs.leftAt IS NOT NULL
+    WHERE mine.userId = ${id} AND theirs.userId = ${partner.id}
     ORDER BY mine.leftAt IS NOT NULL, mine.leftAt DESC`;
   if (!past) return undefined;
   comeBack(context, id, past);

@@ -47,7 +47,11 @@ export function CoupleRestorePage() {
   const restore = () =>
     restoreCouple({
       variables: { input: { uniqueCode: code.trim() } },
-      onCompleted: welcomeBack,
+      onCompleted({ restoreCouple: couple }) {
+        // The partner may have left, too.
+        if (couple?.status === 'CONNECTED') welcomeBack();
+        else goHome();
+      },
       onError: explainFailure(() =>
         Alert.alert(t('errors.wrongCodeTitle'), t('couple.error_wrongCoupleCode')),
       ),
