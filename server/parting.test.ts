@@ -28,10 +28,12 @@ serverTest('who leaves can come back for a while', async ({ couple, phone, forwa
   await leave(jun);
   await jun.introduce();
   await forward((BASIC_RECOVERY_PERIOD - 1) * 24);
+  equal((await mina.latestQuestion()).isNextQnaCreatable, false);
   equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
   // The phone that missed this answer asks again.
   equal((await restore(jun, code)).data.restoreCouple.status, 'CONNECTED');
-  equal((await mina.latestQuestion()).partnerAnswer.text, 'I am off');
+  const { isNextQnaCreatable, partnerAnswer: kept } = await mina.latestQuestion();
+  deepEqual([isNextQnaCreatable, kept.text], [true, 'I am off']);
 
   await leave(jun);
   await jun.introduce();

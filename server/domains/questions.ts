@@ -9,7 +9,7 @@ import { perRow } from '../frame/perRow.ts';
 import { Refusal } from '../frame/refusal.ts';
 import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
-import { type Couple, coupleOf, type Language } from './caller.ts';
+import { type Couple, coupleOf, type Language, statusOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
 import { hasGold } from './purse.ts';
 import { pushToPartner } from './pushes.ts';
@@ -78,10 +78,11 @@ export const sharedAnswerCount = ({ database }: Context, couple: Couple) =>
 export const haveBothAnswered = (context: Context, question: Question) =>
   answersTo(context, question).length === 2;
 
-/** The next question comes at the couple's time, once both have answered the latest one. */
+/** The next question comes to two, at their time, once both have answered the latest one. */
 const isNextQuestionDue = (context: Context, couple: Couple) => {
   const latest = latestQuestion(context, couple);
   return (
+    statusOf(context, couple) === 'CONNECTED' &&
     haveBothAnswered(context, latest) &&
     nextTimeOfDay(couple.pairloTime ?? 0, new Date(latest.createdAt)) <= context.now
   );
