@@ -7,7 +7,7 @@ const folder = join(import.meta.dirname, 'files');
 const lists: { files: Picture[] }[] = await Promise.all(
   globSync('*.ts', { cwd: folder })
     .sort()
-    .map((name) => import(join(folder, name))),
+    .map((name) => import(`./files/${name}`)),
 );
 
 export const pictures = lists.flatMap(({ files }) => files);

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 
-export const root = new URL('..', import.meta.url).pathname;
+export const root = join(import.meta.dirname, '..');
 
 type Options = { env?: Record<string, string | undefined>; isQuiet?: boolean };
 
