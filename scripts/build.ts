@@ -31,14 +31,18 @@ const hashSources = () => {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}\n`);
   }
   for (const file of globSync(sources, { cwd: root }).sort()) {
-    if (file.includes('__generated__') || /^public\/(fonts|rules)/.test(file)) continue;
+    if (/__generated__|^(public|src\/assets)\/fonts\/|^public\/rules/.test(file)) continue;
     if (!statSync(join(root, file)).isFile()) continue;
     hash.update(`${file}\n`).update(readFileSync(join(root, file)));
   }
   return hash.digest('hex');
 };
 
-const indexMedia = () => run('node', ['artwork/mediaIndex.ts'], { isQuiet: true });
+let mediaIndexed: Promise<void> | undefined;
+export const indexMedia = () => {
+  mediaIndexed ??= run('node', ['artwork/mediaIndex.ts'], { isQuiet: true });
+  return mediaIndexed;
+};
 
 /** The website tells of the rules, too. */
 export const tellWebsite = async () => {

@@ -1,5 +1,8 @@
-import { buildWeb } from './build.ts';
+import { buildWeb, indexMedia } from './build.ts';
 
+// The server reads the index as it loads, and what keeps it from starting is told before anything is built.
+await indexMedia();
+const { giveUp, startServer } = await import('../server/main.ts');
+const { greeting } = await startServer().catch(giveUp);
 await buildWeb();
-const { startServer } = await import('../server/main.ts');
-await startServer();
+console.log(greeting);

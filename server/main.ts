@@ -1,12 +1,12 @@
-import { mkdirSync, rmSync } from 'node:fs';
+import { accessSync, constants, mkdirSync, rmSync } from 'node:fs';
 import type { Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { domains } from './domains/registry.ts';
 import { dataFolder as defaultFolder } from './frame/dataFolder.ts';
 import { keepUp } from './frame/domain.ts';
 import { createHttpServer, createService } from './frame/http.ts';
+import { listen, type Place, urlOf } from './frame/place.ts';
 import { createWorld, inTransaction, type World } from './frame/world.ts';
 
 type Settings = {
@@ -25,46 +25,40 @@ const KEEP_UP_EVERY = 10_000;
 
 const service = createService(domains);
 
-type Place = { port: number; host: string } | { path: string };
+const openData = (folder: string) => {
+  try {
+    mkdirSync(folder, { recursive: true, mode: 0o700 });
+    accessSync(folder, constants.W_OK);
+    return createWorld(join(folder, 'pairlo.sqlite'), domains);
+  } catch (error) {
+    const { message } = error as Error;
+    throw new Error(`Pairlo can't use its data in ${resolve(folder)}: ${message}`);
+  }
+};
 
-const listen = (server: Server, place: Place) =>
-  new Promise<void>((resolve, reject) => {
-    server.once('error', ({ code, message }: NodeJS.ErrnoException) => {
-      const isTaken = code === 'EADDRINUSE' && 'port' in place;
-      const hint = `Port ${isTaken && place.port} is taken. Choose another one: PORT=4001 npm start`;
-      reject(Object.assign(new Error(isTaken ? hint : message), { code }));
-    });
-    server.listen(place, resolve);
-  });
-
+/** Claims its port and opens its data, or fails with a sentence for whoever starts it. */
 export const startServer = async ({
-  port = Number(process.env.PORT ?? 4000),
-  host = process.env.HOST,
+  port = Number(process.env.PORT || 4000),
+  // Browsers ask in small letters, whatever the machine calls itself.
+  host = process.env.HOST?.toLowerCase() || undefined,
   dataFolder = defaultFolder,
   socket,
   isTest = false,
 }: Settings = {}) => {
   const worlds = new Map<string, World>();
-  const openWorld = () => {
-    if (isTest) return createWorld(':memory:', domains);
-    mkdirSync(dataFolder, { recursive: true, mode: 0o700 });
-    return createWorld(join(dataFolder, 'pairlo.sqlite'), domains);
-  };
   const worldFor = (hostname: string) => {
     const name = (isTest && /([^.]+)\.localhost$/.exec(hostname)?.[1]) || '';
-    const world = worlds.get(name) ?? openWorld();
+    const world =
+      worlds.get(name) ?? (isTest ? createWorld(':memory:', domains) : openData(dataFolder));
     worlds.set(name, world);
     return world;
   };
-  // A damaged data file is better heard of now than with the first request.
-  worldFor('localhost');
-
   const servers: Server[] = [];
   const serveAt = async (place: Place) => {
     const server = createHttpServer({ service, worldFor, isTest, ownName: host });
-    await listen(server, place);
+    const address = await listen(server, place);
     servers.push(server);
-    return server.address() as AddressInfo;
+    return address;
   };
   let url = 'http://localhost';
   if (socket) {
@@ -72,7 +66,7 @@ export const startServer = async ({
     await serveAt({ path: socket });
   } else {
     const address = await serveAt({ port, host: host ?? '127.0.0.1' });
-    url = `http://localhost:${address.port}`;
+    url = urlOf(address, host);
     if (!host) {
       // `localhost` may lead to either address of this machine; one without IPv6 does well without the second.
       await serveAt({ port: address.port, host: '::1' }).catch((error) => {
@@ -80,7 +74,8 @@ export const startServer = async ({
       });
     }
   }
-  if (!isTest && !socket) console.log(`Pairlo is ready: ${url}`);
+  // A damaged data file is better heard of now than with the first request.
+  worldFor('localhost');
 
   const upkeep = setInterval(() => {
     for (const world of worlds.values()) {
@@ -92,8 +87,13 @@ export const startServer = async ({
     }
   }, KEEP_UP_EVERY);
 
+  const other = url.replace('localhost', '127.0.0.1');
   return {
     url,
+    /** Each browser storage is a phone of its own. */
+    greeting: host
+      ? `Pairlo is ready: open ${url} on both phones`
+      : `Pairlo is ready: ${url} is one partner's phone, ${other} the other's`,
     async close() {
       clearInterval(upkeep);
       for (const server of servers) {
@@ -105,9 +105,17 @@ export const startServer = async ({
   };
 };
 
+/** Whoever starts the server needs the sentence, not where in the code it stands. */
+export const giveUp = ({ message }: Error) => {
+  console.error(message);
+  process.exit(1);
+};
+
 if (import.meta.main) {
   const { values } = parseArgs({
     options: { socket: { type: 'string' }, test: { type: 'boolean' } },
   });
-  await startServer({ socket: values.socket, isTest: values.test });
+  const { socket, test: isTest } = values;
+  const { greeting } = await startServer({ socket, isTest }).catch(giveUp);
+  if (!socket && !isTest) console.log(greeting);
 }

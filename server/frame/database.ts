@@ -57,7 +57,7 @@ const migrate = (connection: DatabaseSync, domains: Tables[]) => {
   if (foreign.length || version > VERSION) {
     throw new Error(
       [
-        'This data folder was written by another version of the server, with other steps:',
+        'it was written by another version of the server, with other steps:',
         ...foreign,
         'Start with another one: PAIRLO_DATA=.data/new npm start',
       ].join('\n'),
