@@ -5,8 +5,6 @@ import { APP_ID, storeId } from '#/rules';
 /** Internal builds can change the server they talk to. */
 export const IS_INTERNAL_TEST = process.env.EXPO_PUBLIC_INTERNAL_TEST === 'true';
 
-export const DEVICE_TIMEZONE = Intl.DateTimeFormat().resolvedOptions().timeZone;
-
 /** Nudges until a full-screen ad. */
 export const MAX_FORK_COUNT = 10;
 

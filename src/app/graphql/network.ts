@@ -5,9 +5,9 @@ import type {
   Variables,
 } from 'relay-runtime';
 import { QueryResponseCache } from 'relay-runtime';
-import { DEVICE_TIMEZONE } from '#/app/config/constants';
 import { NoAnswerError } from '#/app/errors/failures';
 import { withinTime } from '#/platform/connection';
+import { DEVICE_TIMEZONE } from '#/platform/timeZone';
 
 export type NetworkRequest = {
   operation: RequestParameters;

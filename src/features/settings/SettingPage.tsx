@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { DEVICE_TIMEZONE, IS_INTERNAL_TEST } from '#/app/config/constants';
+import { IS_INTERNAL_TEST } from '#/app/config/constants';
 import { API_URLS, useDeploymentEnvStore } from '#/app/config/deploymentEnvironment';
 import { EnvSelectionModal } from '#/app/config/EnvSelectionModal';
 import { type PasswordAuthHandle, PasswordAuthOrganizer } from '#/app/lock/PasswordAuthOrganizer';
@@ -13,6 +13,7 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useLogout } from '#/app/session/useLogout';
+import { DEVICE_TIMEZONE } from '#/platform/timeZone';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { ICONS } from '#/ui/pictures/icons';

@@ -1,5 +1,5 @@
-import { DEVICE_TIMEZONE } from '#/app/config/constants';
 import { device } from '#/platform/device';
+import { DEVICE_TIMEZONE } from '#/platform/timeZone';
 
 type User = { language: string; coupleCode: string; nickname: string; version: string };
 

@@ -1,17 +1,13 @@
 import { Platform } from 'react-native';
 import { collectGraphemes } from 'unicode-segmenter/grapheme';
-import {
-  DEVICE_TIMEZONE,
-  EXTERNAL_LINK,
-  INQUIRY_EMAIL,
-  LOCALE_CODE_NAMES,
-} from '#/app/config/constants';
+import { EXTERNAL_LINK, INQUIRY_EMAIL, LOCALE_CODE_NAMES } from '#/app/config/constants';
 import { appVersionUtil } from '#/app/updates/appVersionUtil';
 import { i18n, type LanguageCode } from '#/locales/i18n';
 import { Alert } from '#/platform/alert';
 import { device } from '#/platform/device';
 import { openLink } from '#/platform/links';
 import { mail, NOT_AVAILABLE } from '#/platform/mail';
+import { DEVICE_TIMEZONE } from '#/platform/timeZone';
 import {
   MAIL_BODY_NOTICES,
   MAIL_BODY_PROMPTS,

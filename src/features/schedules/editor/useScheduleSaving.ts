@@ -4,7 +4,6 @@ import { useRelayEnvironment } from 'react-relay';
 import type { CalendarCreateMutation } from '#/__generated__/CalendarCreateMutation.graphql';
 import type { CalendarUpdateMutation } from '#/__generated__/CalendarUpdateMutation.graphql';
 import { ANALYTICS } from '#/app/analytics/eventNames';
-import { DEVICE_TIMEZONE } from '#/app/config/constants';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainChange } from '#/app/errors/explainChange';
 import { useMutation } from '#/app/graphql/useMutation';
@@ -21,6 +20,7 @@ import { areSchedulesThere } from '#/operations/calendar/areSchedulesThere';
 import { calendarCreateMutation, calendarUpdateMutation } from '#/operations/calendar/Calendar';
 import { calendarCreateUpdater } from '#/operations/calendar/calendarCreateUpdater';
 import { googleAnalytics } from '#/platform/analytics';
+import { DEVICE_TIMEZONE } from '#/platform/timeZone';
 import { commonUtils } from '#/utils/commonUtils';
 
 const AFTER_CLOSING_MS = 1000;
