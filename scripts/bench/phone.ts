@@ -5,24 +5,28 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import { findChromium } from '../chromium.ts';
 import { root } from '../run.ts';
 
-/** A browser that has no more than a phone's two quick cores, where the system can hold it to them. */
-export const openBrowser = async () => {
+/** Starts a browser that has no more than a phone's two quick cores, where the system can hold it to them. */
+export const findSlowChromium = async () => {
   const executablePath = (await findChromium('whole')) ?? chromium.executablePath();
   try {
     execFileSync('taskset', ['-c', '0,1', 'true']);
   } catch {
     console.log('Measured on all cores: this system has no `taskset`.');
-    return chromium.launch({ executablePath });
+    return executablePath;
   }
   const slow = join(root, '.bench/chromium');
   await mkdir(join(root, '.bench'), { recursive: true });
   await writeFile(slow, `#!/bin/sh\nexec taskset -c 0,1 '${executablePath}' "$@"\n`);
   await chmod(slow, 0o755);
-  return chromium.launch({ executablePath: slow });
+  return slow;
 };
 
-export const openPhone = async (browser: Browser) =>
-  browser.newPage({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true });
+export const SCREEN = {
+  viewport: { width: 375, height: 812 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+};
+export const openPhone = async (browser: Browser) => browser.newPage(SCREEN);
 
 /** Script time a second while nobody touches the page. */
 export const measureRest = async (page: Page) => {
