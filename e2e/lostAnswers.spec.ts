@@ -8,6 +8,7 @@ import {
   signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
+  todayOn,
 } from './steps.ts';
 
 const HEADING = 'What would you like to log?';
@@ -52,7 +53,7 @@ test('an entry is the same on both phones, whatever answers get lost', async ({ 
   await press(mina, 'Next');
   await mina.getByRole('radio', { name: '2', exact: true }).click();
   await press(mina, 'Next');
-  await mina.getByRole('checkbox', { name: format(new Date(), 'PPPP') }).click();
+  await mina.getByRole('checkbox', { name: format(await todayOn(mina), 'PPPP') }).click();
   await loseAnswer(mina, 'KinlogCreateKinlogDiaryMutation');
   await press(mina, 'Done');
   await hearOfFailure(mina);
