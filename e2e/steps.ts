@@ -51,15 +51,19 @@ export const signUp = async (phone: Page, name: string, provider?: Provider) => 
 export const openConnecting = (phone: Page) =>
   phone.getByRole('button', { name: /My love$/ }).click();
 
+export const typeCode = async (phone: Page, code: string) => {
+  await openConnecting(phone);
+  await phone.getByRole('button', { name: "Enter your partner's code" }).click();
+  await phone.getByRole('textbox').fill(code);
+  await phone.getByRole('button', { name: 'Connect' }).click();
+};
+
 /** The one reads out the couple code, the other types it, and both come home. */
 export const connect = async (one: Page, other: Page) => {
   await openConnecting(one);
   const label = await one.getByRole('button', { name: /Your couple code/ }).textContent();
   const code = /[A-Z2-9]{8}$/.exec(label ?? '')?.[0] ?? '';
-  await openConnecting(other);
-  await other.getByRole('button', { name: "Enter your partner's code" }).click();
-  await other.getByRole('textbox').fill(code);
-  await other.getByRole('button', { name: 'Connect' }).click();
+  await typeCode(other, code);
   for (const phone of [one, other]) {
     await expect(phone.getByRole('tab', { name: 'Home' })).toBeVisible();
     // The browser goes back later than the app, and would take the next address back, too.

@@ -54,7 +54,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
   );
   const isPremiumCouple = useGlobalStore((store) => store.isPremiumCouple);
 
-  const answer = useAnswer(question);
+  const answer = useAnswer(question, me.id);
   const [save, isSubmitting] = useAnswerSaving(question, answer);
   const ad = useInterstitial(ADMOB_ID.ANSWER_FULLSCREEN_ID, !isPremiumCouple);
 

@@ -2,7 +2,7 @@ import { ANSWER_LIMITS } from '#/rules';
 import { getOpeningLimit, getTextLimits } from './answerLimits';
 import { countLetters, cutToLetters, normalizeAnswer } from './answerText';
 
-const draft = { qnaId: 'mine', text: 'Half a thought', emotion: 'KISS' } as const;
+const draft = { text: 'Half a thought', emotion: 'KISS' } as const;
 
 test.each([
   ['en', 'latin'],

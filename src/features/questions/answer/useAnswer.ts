@@ -6,16 +6,16 @@ import { getOpeningLimit, getTextLimits } from './answerLimits';
 import { countLetters, cutToLetters, normalizeAnswer } from './answerText';
 import { tempQnaAnswerUtil } from './tempQnaAnswerUtil';
 
-type Question = Pick<QnaFragment$data, 'id' | 'number' | 'myAnswer'>;
+type Question = Pick<QnaFragment$data, 'number' | 'myAnswer'>;
 
 /**
  * The answer being written. Every change is kept as a draft at once, so that neither a killed app nor a failed
  * request loses a word; the draft goes when the answer is saved or given up.
  */
-export const useAnswer = ({ id, number, myAnswer }: Question) => {
+export const useAnswer = ({ number, myAnswer }: Question, userId: string) => {
   const { coupleLocale, isPremiumCouple } = useGlobalStore();
   const { basicAnswerLimit, rewardAnswerLimit } = getTextLimits(coupleLocale);
-  const [draft] = useState(() => tempQnaAnswerUtil.loadAnswerTemp(number, id));
+  const [draft] = useState(() => tempQnaAnswerUtil.loadAnswerTemp(number, userId));
   const [answer, setAnswer] = useState(draft?.text ?? myAnswer?.text ?? '');
   const [emotion, setEmotion] = useState(convertEmotionToEnum(draft?.emotion ?? myAnswer?.emotion));
   const [{ textLimit, isRewardOffered }, setLimit] = useState(() =>
@@ -26,8 +26,7 @@ export const useAnswer = ({ id, number, myAnswer }: Question) => {
   const keepDraft = (next: { text?: string; emotion?: Emotion; textLimit?: number }) => {
     const kept = { text, emotion, textLimit, ...next };
     if (!kept.text || !kept.emotion) return;
-    tempQnaAnswerUtil.saveAnswerTemp(number, {
-      qnaId: id,
+    tempQnaAnswerUtil.saveAnswerTemp(number, userId, {
       text: kept.text,
       emotion: kept.emotion,
       hasWatchedAd: kept.textLimit === rewardAnswerLimit,
