@@ -62,7 +62,7 @@ export const postTo =
 
 const KEPT_RESPONSES = { size: 100, ttl: 300_000 };
 
-/** Changes can overtake a query again and again. Nobody waits for ever. */
+/** Changes can overtake a query again and again, and nobody waits for ever: then a page shows what there is, and loads anew. */
 const MOST_TRIES = 3;
 
 /**
@@ -88,15 +88,23 @@ export const createResponseCache = (refresh: () => void) => {
       }
     }
     const id = operation.id ?? operation.cacheID;
-    const known = cacheConfig.force ? null : responses.get(id, variables);
-    if (known) return known as GraphQLSingularResponse;
-    for (let tries = 1; ; tries++) {
+    const findKnown = () => responses.get(id, variables) as GraphQLSingularResponse | null;
+    let known = cacheConfig.force ? null : findKnown();
+    for (let tries = 1; !known; tries++) {
       const before = responses;
       const response = await next(request);
-      if (before !== responses && tries < MOST_TRIES) continue;
-      if (before === responses && !('errors' in response)) before.set(id, variables, response);
-      return response;
+      if (before === responses) {
+        if (!('errors' in response)) before.set(id, variables, response);
+        return response;
+      }
+      // Somebody else may have asked since.
+      known = findKnown();
+      if (!known && tries === MOST_TRIES) {
+        refresh();
+        return response;
+      }
     }
+    return known;
   };
   return { middleware, empty };
 };
