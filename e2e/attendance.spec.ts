@@ -1,7 +1,9 @@
+import type { Request } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import {
   changeSettings,
   countPebbles,
+  holdUp,
   openDailyPebbles,
   signUpTogether,
   takeDailyPebbles,
@@ -10,8 +12,12 @@ import {
 
 test('the day’s pebbles come without an ad, and twice as many with one', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
+  const isWelcome = (request: Request) => Boolean(request.postData()?.includes('getWelcomePebble'));
+  const letGo = await holdUp(mina, '**/graphql', isWelcome);
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
-
+  // While hers are still on their way, nobody offers them again.
+  await expect(mina.getByRole('button', { name: /today's pebbles/i })).toBeVisible();
+  letGo();
   await takeDailyPebbles(mina);
   await expect(mina.getByRole('button', { name: /203/ })).toBeVisible();
   await expect(mina.getByRole('button', { name: /today's pebbles/i })).toHaveCount(0);

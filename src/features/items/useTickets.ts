@@ -9,6 +9,7 @@ import { track } from '#/app/analytics/track';
 import { errorUtils } from '#/app/errors/errorUtils';
 import { useMutation } from '#/app/graphql/useMutation';
 import { i18n } from '#/locales/i18n';
+import { startTally } from '#/operations/couple/purse';
 import {
   itemUsePebbleTicketMutation,
   itemUseQnaTicketMutation,
@@ -67,7 +68,8 @@ export const useTickets = () => {
 
   /** The stack shrinks before the answer is there. */
   const giftFor = (use: Use, addGift: typeof itemUsePebbleTicketUpdater) => {
-    const updater = (store: RecordSourceSelectorProxy) => addGift(store, use.item.id);
+    const tally = startTally(environment);
+    const updater = (store: RecordSourceSelectorProxy) => addGift(store, use.item.id, tally);
     return { ...requestFor(use), optimisticUpdater: updater, updater, onCompleted, onError };
   };
 

@@ -1,14 +1,12 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRelayEnvironment } from 'react-relay';
-import { commitLocalUpdate } from 'relay-runtime';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { branch } from '#/app/routes/branch';
 import { refreshHome } from '#/app/session/refreshHome';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
-import { getAdRewardOptimisticUpdater } from '#/features/rewards/getAdRewardOptimisticUpdater';
 import { Alert } from '#/platform/alert';
 import { STORAGE } from '#/storage/storageKeys';
 import { useStoredBoolean } from '#/storage/useStored';
@@ -43,7 +41,7 @@ export function PetMealOrganizer() {
   const [isPlaying, setIsPlaying] = useState(false);
   const endGame = () => {
     setIsPlaying(false);
-    // A balance that came during the game held the pebbles already.
+    // Not every way out counts the pebbles of the meal.
     refreshHome(environment);
   };
 
@@ -98,18 +96,7 @@ export function PetMealOrganizer() {
         isWide
       >
         <SuspenseOrganizer fallback={<LoadingView visible />} onLeave={endGame}>
-          {meal && (
-            <PetMealPopup
-              {...meal}
-              onSkip={endGame}
-              onRepeat={startRandomPetMeal}
-              onUpdatePebble={(pebbleAmount) =>
-                commitLocalUpdate(environment, (store) =>
-                  getAdRewardOptimisticUpdater({ store, pebbleAmount }),
-                )
-              }
-            />
-          )}
+          {meal && <PetMealPopup {...meal} onSkip={endGame} onRepeat={startRandomPetMeal} />}
         </SuspenseOrganizer>
       </PopupModal>
       {(isFeeding || ad.isLoading) && <LoadingPopup />}

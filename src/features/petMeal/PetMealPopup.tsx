@@ -33,12 +33,15 @@ const FEEDBACK: Partial<Record<PetMealEvent, () => Promise<void>>> = {
   STOP: () => haptics.notificationAsync(haptics.NotificationFeedbackType.Success),
 };
 
-export type PetMeal = PetMealRequest & { petMealId: string };
+export type PetMeal = PetMealRequest & {
+  petMealId: string;
+  /** Counts the pebbles that it has brought. */
+  onUpdatePebble: (amount: number) => void;
+};
 
 type Props = PetMeal & {
   onSkip: () => void;
   onRepeat: () => void;
-  onUpdatePebble: (amount: number) => void;
 };
 
 /** The game. Its result is its only way out, so that one shows whatever becomes of the animation. */

@@ -1,7 +1,11 @@
+import { useRef } from 'react';
+import { useRelayEnvironment } from 'react-relay';
+import { commitLocalUpdate } from 'relay-runtime';
 import type { UserFeedPetMealMutation } from '#/__generated__/UserFeedPetMealMutation.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { useMutation } from '#/app/graphql/useMutation';
+import { startTally } from '#/operations/couple/purse';
 import { feedPetMealMutation } from '#/operations/petMeal/User';
 import { commonUtils } from '#/utils/commonUtils';
 import type { PetMeal } from './PetMealPopup';
@@ -12,13 +16,20 @@ type Options = { onServed: (meal: PetMeal) => void; onError: (error: Error) => v
 
 /** Asks the server for a meal. It decides how the pet likes it. */
 export const useFeeding = ({ onServed, onError }: Options) => {
+  const environment = useRelayEnvironment();
   const { availableFeedPetMealCount = 0, refresh } = useUserPetMealMetadata();
   const [feedPetMeal, isFeeding] = useMutation<UserFeedPetMealMutation>(feedPetMealMutation);
 
-  const feed = () =>
+  /** Kept until the meal is served: the pebbles of one whose answer got lost may have come by then. */
+  const tally = useRef<ReturnType<typeof startTally>>(undefined);
+
+  const feed = () => {
+    tally.current ??= startTally(environment);
+    const count = tally.current;
     feedPetMeal({
       variables: {},
       onCompleted({ feedPetMeal: served }) {
+        tally.current = undefined;
         const petMealType = served?.result.toLowerCase() ?? '';
         if (!served || !isPetMealType(petMealType)) {
           onError(new Error(`No such meal: ${petMealType}`));
@@ -34,6 +45,8 @@ export const useFeeding = ({ onServed, onError }: Options) => {
           petMealType,
           petMealNumber: served.rowNumber,
           url: served.fileUrl ?? '',
+          onUpdatePebble: (pebble) =>
+            commitLocalUpdate(environment, (store) => count(store, { pebble })),
         });
       },
       onError(error) {
@@ -42,5 +55,6 @@ export const useFeeding = ({ onServed, onError }: Options) => {
         onError(error);
       },
     });
+  };
   return [feed, isFeeding] as const;
 };

@@ -13,6 +13,7 @@ import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
+import { createTally } from '#/operations/couple/purse';
 import { userGetAdRewardMutation } from '#/operations/user/User';
 import { AD_PEBBLES, ADS_A_DAY } from '#/rules';
 import { Button } from '#/ui/buttons/Button';
@@ -24,7 +25,6 @@ import { IMAGES } from '#/ui/pictures/images';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
-import { getAdRewardOptimisticUpdater } from './getAdRewardOptimisticUpdater';
 import { useRemainAdCount } from './useRemainAdCount';
 
 const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'get_free_pebble' };
@@ -62,10 +62,10 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
     trackAttribution(AirbridgeStandardEventKey.AD_CLICK);
   };
   const takeReward = () => {
+    const tally = createTally();
     getAdReward({
       variables: {},
-      optimisticUpdater: (store) =>
-        getAdRewardOptimisticUpdater({ store, pebbleAmount: AD_PEBBLES }),
+      optimisticUpdater: (store) => tally(store, { pebble: AD_PEBBLES }),
       onError: explainFailure(),
     });
     subtractRemainAdCount();

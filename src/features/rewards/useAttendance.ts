@@ -5,8 +5,8 @@ import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
+import { createTally } from '#/operations/couple/purse';
 import { userGetAttendRewardMutation } from '#/operations/user/User';
-import { getAdRewardOptimisticUpdater } from './getAdRewardOptimisticUpdater';
 
 /** The home page goes on to what comes next. */
 const setAttended = (store: RecordSourceProxy) => {
@@ -23,10 +23,11 @@ export const useAttendance = () => {
   return ({ pebbleAmount, isBonus, hasWatchedAd }: Reward) => {
     if (isTaken.current) return;
     isTaken.current = true;
+    const tally = createTally();
     attend({
       variables: { isBonus },
       optimisticUpdater(store) {
-        getAdRewardOptimisticUpdater({ store, pebbleAmount });
+        tally(store, { pebble: pebbleAmount });
         setAttended(store);
       },
       updater: setAttended,

@@ -1,4 +1,5 @@
 import { ConnectionHandler, type RecordProxy, type RecordSourceSelectorProxy } from 'relay-runtime';
+import { addToPurse } from '#/operations/couple/purse';
 import { ITEM_DEDUCTION_COUNT } from '#/rules';
 
 const takeOne = (stack?: RecordProxy | null) => {
@@ -12,26 +13,25 @@ const stackInBag = (store: RecordSourceSelectorProxy, id: string) =>
     ?.map((edge) => edge.getLinkedRecord('node'))
     .find((node) => node?.getValue('id') === id);
 
-const receive = (
-  store: RecordSourceSelectorProxy,
-  currency: 'pebble' | 'ruby',
-  used?: RecordProxy | null,
-) => {
-  const couple = store.getRoot().getLinkedRecord('couple');
-  const balance = couple?.getValue(currency);
-  const value = used?.getLinkedRecord('item')?.getValue('value');
-  if (typeof balance === 'number' && typeof value === 'number')
-    couple?.setValue(balance + value, currency);
-};
+const giftOf = (used?: RecordProxy | null) =>
+  Number(used?.getLinkedRecord('item')?.getValue('value') ?? 0);
 
-/** The answer tells the stack as it was before the use. */
-export const itemUsePebbleTicketUpdater = (store: RecordSourceSelectorProxy, id: string) => {
-  receive(store, 'pebble', store.getRootField('usePebbleTicketItem'));
+/** The answer tells the stack as it was before the use, and no balance: `count` adds to the one in sight. */
+export const itemUsePebbleTicketUpdater = (
+  store: RecordSourceSelectorProxy,
+  id: string,
+  count = addToPurse,
+) => {
+  count(store, { pebble: giftOf(store.getRootField('usePebbleTicketItem')) });
   takeOne(stackInBag(store, id));
 };
 
-export const itemUseRubyTicketUpdater = (store: RecordSourceSelectorProxy, id: string) => {
-  receive(store, 'ruby', store.getRootField('useRubyTicketItem'));
+export const itemUseRubyTicketUpdater = (
+  store: RecordSourceSelectorProxy,
+  id: string,
+  count = addToPurse,
+) => {
+  count(store, { ruby: giftOf(store.getRootField('useRubyTicketItem')) });
   takeOne(stackInBag(store, id));
 };
 

@@ -1,18 +1,5 @@
 import type { RecordSourceProxy, RecordSourceSelectorProxy } from 'relay-runtime';
-
-type Currency = 'ruby' | 'pebble';
-
-/** Changes what the couple's screens show, until the server is asked again. */
-export const addToPurse = (
-  store: RecordSourceProxy,
-  amounts: Partial<Record<Currency, number>>,
-) => {
-  const couple = store.getRoot().getLinkedRecord('couple');
-  for (const [currency, amount] of Object.entries(amounts)) {
-    const balance = couple?.getValue(currency);
-    if (typeof balance === 'number') couple?.setValue(balance + amount, currency);
-  }
-};
+import { addToPurse } from '#/operations/couple/purse';
 
 // After a purchase the old balance stays in sight until the user has been told of it.
 

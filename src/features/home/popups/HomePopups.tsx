@@ -1,5 +1,3 @@
-import { useFragment } from 'react-relay';
-import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
 import { JoinLater } from '#/app/routes/JoinLater';
@@ -9,7 +7,6 @@ import { DormantUnlockModal } from '#/features/dormant/DormantUnlockModal';
 import { NUDGE_AD_PROPERTIES } from '#/features/home/useNudge';
 import { MemoModal } from '#/features/memos/MemoModal';
 import { RewardAdPortalOrganizer } from '#/features/rewards/RewardAdPortalOrganizer';
-import { coupleInfoFragment } from '#/operations/couple/Couple';
 import { PetInteractionTutorial } from './PetInteractionTutorial';
 import { UnaskedPopups, type UnaskedPopupsProps } from './UnaskedPopups';
 import { WelcomePebbles } from './WelcomePebbles';
@@ -33,7 +30,6 @@ const loadDiaryModal = withStory(
 );
 
 export function HomePopups({ open, onClose, couple, pet, onWake, refetch, ...unasked }: Props) {
-  const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
   const wake = () => {
     onClose();
     unasked.dormancy.handleUnlockCompletion();
@@ -41,12 +37,7 @@ export function HomePopups({ open, onClose, couple, pet, onWake, refetch, ...una
   };
   return (
     <>
-      <WelcomePebbles
-        isVisible={open === 'welcomePebbles'}
-        onClose={onClose}
-        couple={info}
-        refetch={refetch}
-      />
+      <WelcomePebbles isVisible={open === 'welcomePebbles'} onClose={onClose} refetch={refetch} />
       <RewardAdPortalOrganizer
         isOpen={open === 'dailyPebbles'}
         onEndGetRewardProcess={() => {

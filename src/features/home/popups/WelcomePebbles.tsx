@@ -7,14 +7,13 @@ import { useWelcomePebbles } from './useWelcomePebbles';
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  couple: { id: string; pebble: number };
   refetch: () => void;
 };
 
 /** The pebbles that greet a new couple. */
-export function WelcomePebbles({ isVisible, onClose, couple, refetch }: Props) {
+export function WelcomePebbles({ isVisible, onClose, refetch }: Props) {
   const { t } = useTranslation();
-  const takePebbles = useWelcomePebbles(couple, refetch);
+  const takePebbles = useWelcomePebbles(refetch);
   return (
     <PopupModal visible={isVisible} label={t('welcome.welcomePopupTitle')}>
       <MineralConfirmPopupBox

@@ -1,25 +1,35 @@
 import { useRelayEnvironment } from 'react-relay';
+import type { RecordSourceProxy } from 'relay-runtime';
 import type { UserGetWelcomePebbleMutation } from '#/__generated__/UserGetWelcomePebbleMutation.graphql';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { refreshHome } from '#/app/session/refreshHome';
+import { createTally } from '#/operations/couple/purse';
 import { userGetWelcomePebbleMutation } from '#/operations/user/User';
 import { WELCOME_PEBBLES } from '#/rules';
 
-type Couple = { id: string; pebble: number };
+const setWelcomed = (store: RecordSourceProxy) => {
+  store.getRoot().getLinkedRecord('userStatus')?.setValue(false, 'isWelcomePebbleAvailable');
+};
 
-/** Takes the pebbles that greet a new couple. They count at once, as they fly to the balance. */
-export const useWelcomePebbles = ({ id, pebble }: Couple, onReceived: () => void) => {
+/** Takes the pebbles that greet a new couple. They count at once, as they fly to the balance, and aren't offered again. */
+export const useWelcomePebbles = (onReceived: () => void) => {
   const environment = useRelayEnvironment();
   const [getWelcomePebble] = useMutation<UserGetWelcomePebbleMutation>(
     userGetWelcomePebbleMutation,
   );
-  return () =>
+  return () => {
+    const tally = createTally();
     getWelcomePebble({
       variables: {},
-      optimisticResponse: { getWelcomePebble: { id, pebble: pebble + WELCOME_PEBBLES } },
+      optimisticUpdater(store) {
+        tally(store, { pebble: WELCOME_PEBBLES });
+        setWelcomed(store);
+      },
+      updater: setWelcomed,
       onCompleted: onReceived,
       // Refused are pebbles that have come already, while the connection was lost.
       onError: explainFailure({ CF0001: () => refreshHome(environment) }),
     });
+  };
 };

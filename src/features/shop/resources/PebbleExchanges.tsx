@@ -33,7 +33,7 @@ import { PEBBLE_EXCHANGE_CARDS, type PebbleExchangeCardData, shopUtils } from '.
 import { RubyExchangeItemCard } from './RubyExchangeItemCard';
 import { RubyItemOperationBox } from './RubyItemOperationBox';
 import { resourceRow } from './resourceRow';
-import { useApplyCompletedAmounts } from './useApplyCompletedAmounts';
+import { useHeldBack } from './useHeldBack';
 import { WaitingModal } from './WaitingModal';
 
 /** Pebbles for rubies. */
@@ -46,7 +46,7 @@ export function PebbleExchanges({ query }: { query: PreloadedQuery<PurchasePebbl
   ).pebbleProducts;
   const pebbleProducts = products?.edges.flatMap(({ node }) => node ?? []) ?? [];
   const { ruby } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
-  const applyCompletedAmounts = useApplyCompletedAmounts();
+  const { holdBack, applyCompletedAmounts } = useHeldBack();
   const [exchange, isExchanging] = useMutation<PurchasePebbleProductMutation>(
     purchasePebbleProductMutation,
   );
@@ -64,8 +64,10 @@ export function PebbleExchanges({ query }: { query: PreloadedQuery<PurchasePebbl
       variables: { input: { id } },
       // It means what the header shows: once that tells of the last exchange, this is the next one.
       cacheConfig: { metadata: { ruby } },
-      updater: (store) =>
-        purchasePebbleUpdater({ store, paidRubyAmount: price, receivedPebbleAmount: pebble }),
+      updater(store) {
+        purchasePebbleUpdater({ store, paidRubyAmount: price, receivedPebbleAmount: pebble });
+        holdBack(store, { ruby: -price, pebble });
+      },
       onCompleted() {
         closeOffer();
         track(EventKey.RUBY_EXCHANGE_SUCCESS, { purchase_price: price });
@@ -119,9 +121,7 @@ export function PebbleExchanges({ query }: { query: PreloadedQuery<PurchasePebbl
             currencyUsed="pebble"
             title={t('cashShop.exchangeComplete')}
             description={t('cashShop.exchangeDesc')}
-            onPressConfirm={() =>
-              applyCompletedAmounts({ ruby: -offer.exchangePrice, pebble: offer.amount })
-            }
+            onPressConfirm={applyCompletedAmounts}
           />
         </>
       )}

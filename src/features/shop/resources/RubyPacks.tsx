@@ -26,7 +26,7 @@ import { PurchaseTerms } from './PurchaseTerms';
 import { RubyBuyItemCard } from './RubyBuyItemCard';
 import { RubyItemOperationBox } from './RubyItemOperationBox';
 import { resourceRow } from './resourceRow';
-import { useApplyCompletedAmounts } from './useApplyCompletedAmounts';
+import { useHeldBack } from './useHeldBack';
 import { useRubySale } from './useRubySale';
 import { WaitingModal } from './WaitingModal';
 
@@ -39,18 +39,19 @@ export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProduct
   );
   const { status, ruby } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
-  const applyCompletedAmounts = useApplyCompletedAmounts();
+  const { holdBack, applyCompletedAmounts } = useHeldBack();
 
   const [offer, setOffer] = useState<RubyPackCardData>();
   const [isOfferOpen, setIsOfferOpen] = useState(false);
   const closeOffer = () => setIsOfferOpen(false);
 
   const completion = useRef<MineralConfirmModalHandle>(null);
-  const [bought, setBought] = useState({ amount: 0, heldBack: 0 });
+  const [amount, setAmount] = useState(0);
   const sale = useRubySale({
     packs: rubyProducts?.edges.flatMap(({ node }) => node ?? []) ?? [],
-    onBought(amount, heldBack) {
-      setBought({ amount, heldBack });
+    holdBack,
+    onBought(ruby) {
+      setAmount(ruby);
       completion.current?.open();
     },
   });
@@ -107,11 +108,11 @@ export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProduct
       <WaitingModal visible={isBusy} />
       <MineralConfirmModal
         ref={completion}
-        amount={bought.amount}
+        amount={amount}
         currencyUsed="ruby"
         title={t('cashShop.gemComplete')}
         description={t('cashShop.gemDesc')}
-        onPressConfirm={() => applyCompletedAmounts({ ruby: bought.heldBack })}
+        onPressConfirm={applyCompletedAmounts}
       />
     </>
   );

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { RecordSourceProxy } from 'relay-runtime';
 import type { Product, Sale } from '#/features/shop/purchase/sell';
 import { useDeliveryHelp } from '#/features/shop/purchase/useDeliveryHelp';
 import { purchaseRubyProductMutation } from '#/operations/purchase/Purchase';
@@ -10,12 +11,12 @@ type RubyPack = Product & { readonly ruby: number };
 
 type Settings = {
   packs: readonly RubyPack[];
-  /** `heldBack` are the rubies that the couple has got and no screen shows yet. */
-  onBought: (amount: number, heldBack: number) => void;
+  holdBack: (store: RecordSourceProxy, amounts: { ruby: number }) => void;
+  onBought: (ruby: number) => void;
 };
 
 /** Packs of rubies, as the server sells them. */
-export const useRubySale = ({ packs, onBought }: Settings): Sale<RubyPack> => {
+export const useRubySale = ({ packs, holdBack, onBought }: Settings): Sale<RubyPack> => {
   const { t } = useTranslation();
   const offerHelp = useDeliveryHelp();
 
@@ -34,8 +35,11 @@ export const useRubySale = ({ packs, onBought }: Settings): Sale<RubyPack> => {
     productType: 'GEM',
     products: packs,
     mutation: purchaseRubyProductMutation,
-    updater: (store, { ruby }) => purchaseRubyUpdater(store, ruby),
-    onFinished: ({ ruby }, isNew) => onBought(ruby, isNew ? ruby : 0),
+    updater(store, { ruby }) {
+      purchaseRubyUpdater(store, ruby);
+      holdBack(store, { ruby });
+    },
+    onFinished: ({ ruby }) => onBought(ruby),
     explain: {
       start: explain,
       verify: explain,
