@@ -5,6 +5,7 @@ import { MockPayloadGenerator } from 'relay-test-utils';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import { MEAL_PEBBLES, MEALS_A_DAY } from '#/rules';
 import '#/locales/i18n';
+import { NoAnswerError } from '#/app/errors/failures';
 import { press, showPage } from '#/app/showPage.testing';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { tellOfAd } from '#/platform/ads.testing';
@@ -35,33 +36,41 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+type Server = Awaited<ReturnType<typeof showPage>>;
+
+const answer = async (server: Server, mealsLeft: number) => {
+  await act(async () =>
+    server.resolveMostRecentOperation((operation) =>
+      MockPayloadGenerator.generate(operation, {
+        CoupleNode: () => ({ id: 'couple', pebble: 100 }),
+        UserStatusNode: () => ({
+          id: 'status',
+          isFeedPetMealAvailable: mealsLeft > 0,
+          availableFeedPetMealCount: mealsLeft,
+        }),
+        FeedPetMealPayload: () => ({ result: 'SUCCESS', rowNumber: 2, fileUrl: 'x.riv' }),
+      }),
+    ),
+  );
+  await wait(50);
+};
+
+const open = async () => {
+  const server = await showPage({ HomePage });
+  await answer(server, MEALS_A_DAY);
+  await answer(server, MEALS_A_DAY);
+  return server;
+};
+
 /** Feeds the pet, which likes it; the next meal needs an ad. */
 const feed = async () => {
-  const server = await showPage({ HomePage });
-  const answer = async (mealsLeft: number) => {
-    await act(async () =>
-      server.resolveMostRecentOperation((operation) =>
-        MockPayloadGenerator.generate(operation, {
-          CoupleNode: () => ({ id: 'couple', pebble: 100 }),
-          UserStatusNode: () => ({
-            id: 'status',
-            isFeedPetMealAvailable: mealsLeft > 0,
-            availableFeedPetMealCount: mealsLeft,
-          }),
-          FeedPetMealPayload: () => ({ result: 'SUCCESS', rowNumber: 2, fileUrl: 'x.riv' }),
-        }),
-      ),
-    );
-    await wait(50);
-  };
-  await answer(MEALS_A_DAY);
-  await answer(MEALS_A_DAY);
+  const server = await open();
   await press('button', 'Feed Nubbit');
-  await answer(MEALS_A_DAY - 1);
+  await answer(server, MEALS_A_DAY - 1);
   await act(async () => mockAnimation.onReady());
   return server;
 };
-const requestsOf = (server: Awaited<ReturnType<typeof feed>>) =>
+const requestsOf = (server: Server) =>
   server.getAllOperations().map(({ request }) => request.node.params.name);
 const isResultShown = () => screen.queryByRole('dialog', { name: 'Yummy!' }) !== null;
 const isGameOpen = () => screen.queryByRole('dialog', { name: 'Feed Nubbit' }) !== null;
@@ -113,6 +122,17 @@ test('a request that fails leaves nobody in a game without an end', async () => 
 
   // An ad that was watched for nothing is good for the next meal.
   await press('button', 'OK');
+  await press('button', 'Feed Nubbit');
+  expect(requestsOf(server)).toContain('UserFeedPetMealMutation');
+});
+
+test('a free meal whose answer got lost is asked for again without an ad', async () => {
+  const server = await open();
+  await press('button', 'Feed Nubbit');
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
+  await answer(server, MEALS_A_DAY - 1);
+  await press('button', 'OK');
+  await wait(1_000);
   await press('button', 'Feed Nubbit');
   expect(requestsOf(server)).toContain('UserFeedPetMealMutation');
 });

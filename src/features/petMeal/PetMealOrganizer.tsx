@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useRelayEnvironment } from 'react-relay';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
+import { NoAnswerError } from '#/app/errors/failures';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { branch } from '#/app/routes/branch';
 import { refreshHome } from '#/app/session/refreshHome';
@@ -34,7 +35,7 @@ export function PetMealOrganizer() {
   const isAdNeeded = useNeedPetMealAd();
   const [hasBeenUsed, setHasBeenUsed] = useStoredBoolean(STORAGE.HAS_RANDOM_PET_MEAL_BEEN_USED);
 
-  /** An ad was watched for a meal that never came. */
+  /** A meal was asked for that never came, and needs no ad any more. */
   const isMealOwed = useRef(false);
 
   const [meal, setMeal] = useState<PetMeal>();
@@ -52,6 +53,8 @@ export function PetMealOrganizer() {
       setIsPlaying(true);
     },
     onError(error) {
+      // It may have been served, and the next press asks for the same one.
+      if (error instanceof NoAnswerError) isMealOwed.current = true;
       if (isPlaying) endGame();
       explainFailure()(error);
     },
