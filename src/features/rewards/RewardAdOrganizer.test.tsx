@@ -42,7 +42,10 @@ test('a watched ad brings pebbles and is counted once, whatever else arrives', a
   await tellOfAd({ type: 'opened' });
   await tellOfAd({ type: 'earned' });
   await press('button', 'OK');
-  expect(screen.getByRole('button', { name: `6 / ${ADS_A_DAY}` })).toBeTruthy();
+  const next = screen.getByRole('button', { name: `6 / ${ADS_A_DAY}` });
+  // Its pebbles would be taken for those that are still on their way.
+  expect(next).toHaveProperty('ariaDisabled', 'true');
   await answer(100 + AD_PEBBLES);
-  expect(screen.getByRole('button', { name: `6 / ${ADS_A_DAY}` })).toBeTruthy();
+  expect(screen.getByRole('button', { name: `6 / ${ADS_A_DAY}` })).toBe(next);
+  expect(next).not.toHaveProperty('ariaDisabled', 'true');
 });

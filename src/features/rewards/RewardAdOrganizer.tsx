@@ -41,7 +41,7 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
   const pictureSize = 50 * Math.min(scale, 1);
   const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {}, { fetchPolicy: 'store-only' });
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
-  const [getAdReward] = useMutation<UserGetAdRewardMutation>(userGetAdRewardMutation);
+  const [getAdReward, isTaking] = useMutation<UserGetAdRewardMutation>(userGetAdRewardMutation);
   const { remainAdCount, isLoading, isError, subtractRemainAdCount } = useRemainAdCount();
   const reward = useRef<MineralConfirmModalHandle>(null);
   const [isStoodIn, setIsStoodIn] = useState(false);
@@ -57,6 +57,8 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
     },
   });
 
+  // The next reward can be taken once the last one has come.
+  const isBusy = ad.isLoading || isTaking;
   const watch = () => {
     ad.watch();
     trackAttribution(AirbridgeStandardEventKey.AD_CLICK);
@@ -96,8 +98,8 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
         width={78}
         height={38}
         title={getLabel()}
-        isLoading={ad.isLoading}
-        disabled={!remainAdCount || isError || ad.isLoading || info?.status !== 'CONNECTED'}
+        isLoading={isBusy}
+        disabled={!remainAdCount || isError || isBusy || info?.status !== 'CONNECTED'}
         onPress={watch}
       />
       <MineralConfirmModal
