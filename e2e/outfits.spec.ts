@@ -4,6 +4,7 @@ import {
   answerUnseen,
   ask,
   countPebbles,
+  passDays,
   setPairloTime,
   signUpTogether,
   takeDailyPebbles,
@@ -47,6 +48,33 @@ test('a draw that fails costs nothing', async ({ mina, jun }) => {
   await expect(mina.getByRole('button', { name: `Pebble ${pebbles}` })).toBeVisible();
   await openFittingRoom(mina);
   await expect(mina.getByRole('radio')).toHaveCount(1);
+});
+
+test('a wardrobe whose sale has ended is gone after the refused draw', async ({ mina, jun }) => {
+  await arrive(mina, jun);
+  const limited = mina.getByRole('button', { name: /All-Weather Wardrobe/ });
+  const isOnSale = async () => {
+    const { petSkinBundles } = await ask(
+      mina,
+      '{ petSkinBundles { edges { node { eventType } } } }',
+    );
+    return petSkinBundles.edges.some(
+      ({ node }: { node: { eventType: string } }) => node.eventType === 'LIMITED',
+    );
+  };
+  while (!(await isOnSale())) await passDays(mina, 10);
+  await mina.goto(`${mina.origin}/shop/STYLE`);
+  await limited.click();
+  await mina.getByRole('button', { name: /^Costume Draw, 40/ }).click();
+  await mina.getByRole('dialog').getByRole('button', { name: 'Costume Draw' }).click();
+  while (await isOnSale()) await passDays(mina, 10);
+  await mina.getByRole('button', { name: 'Costume Draw' }).click();
+  const failure = mina.getByRole('dialog', { name: 'Please try again.' });
+  await failure.getByRole('button', { name: 'OK' }).click();
+  await mina.getByRole('button', { name: /^Pebble/ }).click();
+  await mina.getByRole('tab', { name: 'Decor' }).click();
+  await expect(mina.getByRole('button', { name: /Breakfast Wardrobe/ })).toBeVisible();
+  await expect(limited).toHaveCount(0);
 });
 
 const worn = (phone: Page, pet: string) =>

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFragment } from 'react-relay';
+import { useFragment, useRelayEnvironment } from 'react-relay';
+import { commitLocalUpdate } from 'relay-runtime';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
@@ -62,6 +63,7 @@ type Props = {
 function Draw({ bundleKey, couple }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const environment = useRelayEnvironment();
   const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
   const { title, pebbleCost } = useFragment(petSkinBundleInfoFragment, bundleKey);
   const { pebble } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
@@ -84,6 +86,13 @@ function Draw({ bundleKey, couple }: Props) {
     setIsOffered(false);
     draw.startAgain();
     track(EventKey.PETSKIN_SHOP_PAGE_GACHA_REQUEST);
+  };
+  const leaveAfterFailure = () => {
+    // The wardrobe may be sold no more.
+    commitLocalUpdate(environment, (store) =>
+      store.getRoot().getLinkedRecord('petSkinBundles')?.invalidateRecord(),
+    );
+    resetToHome();
   };
 
   return (
@@ -144,7 +153,7 @@ function Draw({ bundleKey, couple }: Props) {
         <ConfirmPopupBox
           title={t('petSkin.gachaErrorTitle')}
           description={t('petSkin.gachaErrorDesc')}
-          onPressConfirm={() => resetToHome()}
+          onPressConfirm={leaveAfterFailure}
         />
       </PopupView>
     </>
