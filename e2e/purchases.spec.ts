@@ -15,6 +15,14 @@ const choosePack = async (phone: Page) => {
 };
 const pay = (phone: Page) => button(phone, /^Pay /).click();
 
+/** As far as the payment. */
+const buyGold = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'The two of us' }).click();
+  await button(phone, /Buy Pairlo Gold/).click();
+  await button(phone, 'Purchase Pairlo Gold').click();
+  await expect(button(phone, /^Pay /)).toBeVisible();
+};
+
 /** The next request of this kind never ends for the app, whether it reaches the server or not. Then the app is killed. */
 const killDuring = async (phone: Page, operation: string, fate: 'lost' | 'arrives') => {
   await phone.evaluate(
@@ -104,29 +112,53 @@ test('gold is there for both after a lost answer, and is not paid twice', async 
   await exactly(mina, 'OK').click();
   await expect(mina.getByRole('dialog')).toHaveCount(0);
 
+  await buyGold(jun);
+  // What she pays for gold waits, too, and is finished before anything else is sold.
   await openGold();
   await expect(mina.getByText('$5.99')).toBeVisible();
   await button(mina, 'Purchase Pairlo Gold').click();
+  await killDuring(mina, 'PurchaseMembershipProductMutation', 'lost');
+  await choosePack(mina);
   await loseAnswer(mina, 'PurchaseMembershipProductMutation');
-  await pay(mina);
+  await confirm(mina, 'Purchase failed');
   await confirm(mina, '아이템 구매 통신 오류');
   await expect(mina.getByText('We are on Pairlo Gold')).toBeVisible();
   await expect(button(mina, 'Purchase Pairlo Gold')).toHaveCount(0);
   await expect(mina.getByRole('main').getByText('Mina')).toBeVisible();
 
-  await jun.getByRole('tab', { name: 'The two of us' }).click();
+  // He has stood before the payment all the while.
+  await pay(jun);
+  const news = jun.getByRole('alertdialog', { name: 'We are on Pairlo Gold' });
+  await expect(news).toContainText('305 rubies');
+  await news.getByRole('button').click();
+  await button(jun, 'Close').click();
   await expect(button(jun, /Buy Pairlo Gold/)).toHaveCount(0);
 
-  // What she paid for gold is still open in the store. It is finished before anything else is sold.
-  await button(mina, 'Close').click();
-  await choosePack(mina);
-  await confirm(mina, 'Purchase failed');
+  // Her phone has learned of it by itself, and nothing is left open in the store.
   await button(mina, 'Close').click();
   await choosePack(mina);
   await pay(mina);
   await expect(mina.getByText('Rubies successfully purchased!')).toBeVisible();
   const { items } = await ask(jun, '{ items(input: {}) { edges { node { type } } } }');
-  expect(items.edges).toEqual([{ node: { type: 'PAIRLO_TIME_TICKET' } }]);
+  expect(items.edges).toEqual([
+    { node: { type: 'RUBY_TICKET' } },
+    { node: { type: 'PAIRLO_TIME_TICKET' } },
+  ]);
+});
+
+test('gold is not sold to a phone that hasn’t heard that it has some', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  await jun.route('**/events', (route) => route.abort());
+  await jun.reload();
+  for (const phone of [jun, mina]) await buyGold(phone);
+  await button(jun, 'Cancel').click();
+  await confirm(jun, '아이템 구매 통신 오류');
+  await pay(mina);
+  await expect(mina.getByText('We are on Pairlo Gold')).toBeVisible();
+
+  await button(jun, 'Purchase Pairlo Gold').click();
+  await confirm(jun, 'We are on Pairlo Gold');
+  await expect(button(jun, 'Purchase Pairlo Gold')).toHaveCount(0);
 });
 
 type Point = { x: number; y: number };

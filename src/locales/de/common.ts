@@ -82,6 +82,8 @@ export const common: typeof english = {
       'Pairlo ist gerade nicht zu erreichen. Schau nach deiner Verbindung und versuch es noch einmal.',
     timeTaken: 'Diese Zeit ist schon vergeben, oder dein Schatz hat gerade eine für euch gewählt.',
     gone: 'Das wurde schon gelöscht.',
+    paidTwice:
+      'Dein Schatz war schneller. Was du bezahlt hast, liegt als {{amount}} Rubine im Beutel.',
   },
   user: {
     nickname: 'Spitzname',

@@ -79,6 +79,8 @@ export const common = {
     noConnection: "Pairlo can't be reached right now. Check your connection and try again.",
     timeTaken: 'This time is taken, or your love has just chosen one for you two.',
     gone: 'This has already been deleted.',
+    paidTwice:
+      'Your love was a moment quicker. What you paid waits in the Item Bag as {{amount}} rubies.',
   },
   user: {
     nickname: 'Nickname',

@@ -81,6 +81,8 @@ export const common: typeof english = {
       'No logramos llegar a Pairlo. Mira si tienes internet y prueba otra vez en un ratito.',
     timeTaken: 'Esta hora ya está ocupada, o tu pareja acaba de elegir la vuestra.',
     gone: 'Esto ya se ha borrado.',
+    paidTwice:
+      'Tu pareja se te ha adelantado. Lo que has pagado te espera en la mochila: {{amount}} rubíes.',
   },
   user: {
     nickname: 'Apodo',

@@ -80,6 +80,8 @@ export const common: typeof english = {
       'Impossible de joindre Pairlo. Vérifie ton réseau et réessaie dans un petit moment.',
     timeTaken: 'Cette heure est déjà prise, ou ta moitié vient de choisir la vôtre.',
     gone: 'Cela a déjà été supprimé.',
+    paidTwice:
+      'Ta moitié a été plus rapide. Ce que tu as payé t’attend en {{amount}} rubis dans le baluchon.',
   },
   user: {
     nickname: 'Surnom',

@@ -79,6 +79,8 @@ export const common: typeof english = {
     noConnection: '今はペアロにつながりません。\n通信環境を確認して、もう一度お試しください。',
     timeTaken: 'この時間はもう満席か、\nパートナーがひと足先に決めたところです。',
     gone: 'もう削除されています。',
+    paidTwice:
+      'パートナーがひと足先に購入していました。\nお支払いの分は、ルビー{{amount}}個としてポケットに入っています。',
   },
   user: {
     nickname: '呼び名',

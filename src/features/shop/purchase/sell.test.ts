@@ -40,6 +40,7 @@ test.each([
   async ({ answers, isNew, failed, reported }) => {
     const environment = createMockEnvironment();
     for (const answer of answers) environment.mock.queueOperationResolver(() => answer);
+    const onGranted = jest.fn();
     const onFinished = jest.fn();
     const told: string[] = [];
     const explain = (step: string) => () => {
@@ -50,6 +51,7 @@ test.each([
       productType: 'GEM',
       products: [pack],
       mutation: purchaseRubyProductMutation,
+      onGranted,
       onFinished,
       explain: {
         start: explain('start'),
@@ -66,7 +68,8 @@ test.each([
       completePurchase,
     });
 
-    expect(onFinished.mock.calls).toEqual(isNew === undefined ? [] : [[pack, isNew]]);
+    expect(onGranted.mock.calls).toEqual(isNew === undefined ? [] : [[isNew]]);
+    expect(onFinished.mock.calls).toEqual(isNew === undefined ? [] : [[pack]]);
     expect(completePurchase).toHaveBeenCalledTimes(isNew === undefined ? 0 : 1);
     expect(told).toEqual(failed ? [failed] : []);
     expect(crashes()).toMatchObject(reported ? [{ error: { name: reported } }] : []);

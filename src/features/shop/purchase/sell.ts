@@ -22,9 +22,13 @@ export type Sale<Sold extends Product> = {
   products: readonly Sold[];
   mutation: GraphQLTaggedNode;
   updater?: (store: RecordSourceSelectorProxy, product: Sold) => void;
+  /** Without a button, what was paid before is finished by itself. */
+  isSoldOut?: boolean;
+  /** Runs before anybody pays. What it throws is a start that failed. */
+  beforePayment?: () => Promise<void>;
   /** `isNew` is false for what the server had granted before, when its answer was lost. */
   onGranted?: (isNew: boolean) => unknown;
-  onFinished?: (product: Sold, isNew: boolean) => void;
+  onFinished?: (product: Sold) => void;
   /** By the step that failed. A start can also bring nothing, without an error. */
   explain: Record<'start' | 'verify' | 'grant' | 'finish', Explain>;
 };
@@ -102,7 +106,7 @@ export const sell = async <Sold extends Product>({
     step = 'finish';
     const result = await completePurchase(purchase);
     if (result !== 'complete') throw new Error(`Could not complete the purchase: ${result}`);
-    sale.onFinished?.(product, isNew);
+    sale.onFinished?.(product);
   } catch (error) {
     if (error instanceof SessionEndedError) return;
     const message = sale.explain[step](error);

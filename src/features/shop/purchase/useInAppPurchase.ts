@@ -10,6 +10,7 @@ type Settings = {
   fetchSoldIds: () => Promise<readonly string[]>;
   /** Tells the user of what was paid and can't be delivered, as the server sells it no more. */
   offerHelp: () => Promise<void>;
+  beforePayment?: () => Promise<void>;
 };
 
 /** Undeliverable purchases of which the user has been told since the app's start. */
@@ -24,6 +25,7 @@ export const useInAppPurchase = ({
   isConsumable,
   fetchSoldIds,
   offerHelp,
+  beforePayment,
 }: Settings) => {
   const { isConnected, products } = useStore();
   const [isProductsLoading, setIsProductsLoading] = useState(false);
@@ -65,9 +67,9 @@ export const useInAppPurchase = ({
 
   const buyOrResume = async (productId: string, productType: IAPProductType) => {
     const purchase = await findUnfinished();
-    return purchase
-      ? processPurchaseNavigation({ productType, purchase })
-      : purchases.request(productId);
+    if (purchase) return processPurchaseNavigation({ productType, purchase });
+    await beforePayment?.();
+    return purchases.request(productId);
   };
 
   /** The purchase to be granted; undefined when there is none, or when another page has to finish it first. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useRelayEnvironment } from 'react-relay';
 import { outsideApp } from '#/app/lock/outsideApp';
 import { createUserStore } from '#/app/session/createUserStore';
-import type { StorePurchase } from '#/platform/purchases';
+import { purchases, type StorePurchase } from '#/platform/purchases';
 import { fetchSoldIds } from './fetchSoldIds';
 import { type Product, type Sale, sell } from './sell';
 import { useDeliveryHelp } from './useDeliveryHelp';
@@ -19,6 +19,9 @@ const alone = async (work: () => Promise<void>) => {
   await work().finally(() => useUnderWay.setState({ isBusy: false }));
 };
 
+const keepQuiet = () => undefined;
+const SILENCE = { start: keepQuiet, verify: keepQuiet, grant: keepQuiet, finish: keepQuiet };
+
 /** Sells for real money. A purchase that was interrupted, or that another page has found, comes first. */
 export const usePurchase = <Sold extends Product>(
   sale: Sale<Sold>,
@@ -33,15 +36,29 @@ export const usePurchase = <Sold extends Product>(
       isConsumable: true,
       fetchSoldIds: () => fetchSoldIds(environment),
       offerHelp: useDeliveryHelp(),
+      beforePayment: sale.beforePayment,
     });
 
-  const run = (start: () => Promise<StorePurchase | undefined>) =>
-    sell({ environment, sale, start, completePurchase });
+  const run = (start: () => Promise<StorePurchase | undefined>, explain = sale.explain) =>
+    sell({ environment, sale: { ...sale, explain }, start, completePurchase });
   const buy = (productId: string) =>
     alone(() =>
       outsideApp(() => run(() => startPurchase({ productId, productType: sale.productType }))),
     );
   usePendingPurchase(pendingPurchase, (purchase) => alone(() => run(async () => purchase)));
+
+  const finishOwn = useEffectEvent(() =>
+    alone(async () => {
+      const unfinished = await purchases.getUnfinished().catch(() => []);
+      const purchase = unfinished.find(({ productId }) => productIds.includes(productId));
+      // Nobody has pressed, and the next visit tries again.
+      if (purchase) await run(async () => purchase, SILENCE);
+    }),
+  );
+  const { isSoldOut } = sale;
+  useEffect(() => {
+    if (isSoldOut) finishOwn();
+  }, [isSoldOut]);
 
   const isFocused = useIsFocused();
   const isLoaded = products.some(({ productId }) => productIds.includes(productId));
