@@ -1,9 +1,10 @@
-import { deepEqual, equal, match } from 'node:assert/strict';
+import { deepEqual, equal, match, ok } from 'node:assert/strict';
 import { once } from 'node:events';
 import { connect, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { GIFTS } from '../src/rules.ts';
-import { type Phone, serverTest } from './testing.ts';
+import { tellHistory } from './content/messages.ts';
+import { type Phone, post, serverTest } from './testing.ts';
 
 serverTest('each partner hears at once what the other has done', async ({ couple, forward }) => {
   const { mina, jun } = await couple();
@@ -71,6 +72,37 @@ serverTest('one gift waits for a couple, and the first to open it takes it', asy
   ]);
   match(data.histories.edges[0].node.title, /Jun/);
 });
+
+serverTest(
+  'the alarm list names things in the language that the couple has now',
+  async (server) => {
+    await post(`${server.url}/test/settings`, { newCouplePebbles: 500 });
+    const { mina } = await server.couple();
+    const { data } = await mina.ask(`{
+    petSkinBundles { edges { node { id } } }
+    objetThemes(first: 1) { edges { node { items { id position } } } }
+  }`);
+    const { items } = data.objetThemes.edges[0].node;
+    const floor = items.find(({ position }: { position: string }) => position === 'FLOOR');
+    await mina.ask(`mutation {
+    drawPetSkin(petSkinBundleId: "${data.petSkinBundles.edges[0].node.id}") { item { id } }
+    purchaseObjetItem(objetItemId: "${floor.id}") { objetItem { id } }
+  }`);
+    for (const locale of ['EN', 'KO', 'DE']) {
+      await mina.ask(`mutation { updateCouple(input: { locale: ${locale} }) { id } }`);
+      const { data: shown } = await mina.ask(`{
+      histories(first: 2) { edges { node { title } } }
+      couplePetSkins(input: {}) { edges { node { item { title } } } }
+      coupleObjetItems(input: { position: FLOOR }) { edges { node { item { title } } } }
+    }`);
+      const [bought, drawn] = shown.histories.edges;
+      ok(drawn.node.title.includes(shown.couplePetSkins.edges[0].node.item.title));
+      ok(bought.node.title.includes(shown.coupleObjetItems.edges[0].node.item.title));
+    }
+    const older = { nickname: 'Mina', outfit: 'Puddle Inspector' };
+    match(tellHistory('DrawPetSkinHistorySubset', 'de', older), /Puddle Inspector/);
+  },
+);
 
 serverTest('a message waits until the phone names it or a later one', async ({ couple }) => {
   const { mina, jun } = await couple();

@@ -1,3 +1,4 @@
+import type { Language } from '../domains/caller.ts';
 import * as calendar from './messages/calendar.ts';
 import * as comments from './messages/comments.ts';
 import * as connecting from './messages/connecting.ts';
@@ -12,6 +13,7 @@ import * as petSkins from './messages/petSkins.ts';
 import * as pets from './messages/pets.ts';
 import * as questions from './messages/questions.ts';
 import * as shop from './messages/shop.ts';
+import type { Names } from './messages/types.ts';
 
 export const pushes = {
   ...calendar.pushes,
@@ -52,3 +54,18 @@ export type HistoryEvent = keyof typeof histories;
 /** Puts the details in place of their names in braces, which are doubled in the app's texts. */
 export const fill = (text: string, details: Record<string, string>) =>
   text.replace(/\{+(\w+)\}+/g, (_, name: string) => details[name] ?? '');
+
+const names: Names = { ...objets.names, ...petSkins.names };
+
+/** A line of the alarm list. Older lines hold names in place of ids. */
+export const tellHistory = (
+  event: HistoryEvent,
+  language: Language,
+  details: Record<string, string>,
+) => {
+  const named = Object.entries(details).map(([key, value]) => [
+    key,
+    names[key]?.(value, language) ?? value,
+  ]);
+  return fill(histories[event][language], Object.fromEntries(named));
+};

@@ -1,5 +1,5 @@
 import { HISTORY_DAYS } from '../../src/rules.ts';
-import { fill, type HistoryEvent, histories } from '../content/messages.ts';
+import { type HistoryEvent, tellHistory } from '../content/messages.ts';
 import { DAY } from '../frame/clock.ts';
 import type { Tables } from '../frame/database.ts';
 import { type Paging, page } from '../frame/paging.ts';
@@ -76,7 +76,7 @@ export const resolvers = {
   HistoryNode: {
     updatedAt: ({ createdAt }: HistoryRow) => createdAt,
     title: ({ event, details }: HistoryRow, _, context) =>
-      fill(histories[event][coupleOf(context).locale], JSON.parse(details)),
+      tellHistory(event, coupleOf(context).locale, JSON.parse(details)),
     subset: ({ event, details }: HistoryRow) => ({
       __typename: event,
       type: event.toUpperCase(),

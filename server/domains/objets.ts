@@ -19,7 +19,6 @@ import {
   places,
   positionOf,
   priceFor,
-  textsOf,
 } from './themes.ts';
 
 const ownedNode = (couple: Couple, owned: Owned) => ({
@@ -79,9 +78,7 @@ export const resolvers = {
       database.insert`
         INSERT INTO coupleObjets (coupleId, theme, place, buyerId, boughtAt, isNew)
         VALUES (${couple.id}, ${theme}, ${place}, ${callerId}, ${now}, 1)`;
-      recordHistory(context, couple, 'PurchaseObjetItemHistorySubset', {
-        objet: textsOf(objet)[0] ?? '',
-      });
+      recordHistory(context, couple, 'PurchaseObjetItemHistorySubset', { objet: objet.id });
       const event = place === 'special' ? 'PURCHASE_SPECIAL_OBJET_ITEM' : 'PURCHASE_OBJET_ITEM';
       pushToPartner(context, couple, event, {
         currentPebble: String(charged.pebble),

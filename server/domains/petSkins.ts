@@ -89,7 +89,7 @@ export const resolvers = {
       const item = pickOutfit(missing);
       context.database.insert`
         INSERT INTO coupleOutfits (coupleId, outfit) VALUES (${couple.id}, ${item.id})`;
-      recordHistory(context, couple, 'DrawPetSkinHistorySubset', { outfit: item.title });
+      recordHistory(context, couple, 'DrawPetSkinHistorySubset', { outfit: item.id });
       pushToPartner(context, couple, 'DRAW_PET_SKIN', {
         currentPebble: `${charged.pebble}`,
         tier: item.tier,

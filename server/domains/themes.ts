@@ -68,7 +68,7 @@ const giftPicture = (context: Context, objet: Objet) => {
       };
 };
 
-export const textsOf = ({ couple, theme, place }: Objet) => {
+const textsOf = ({ couple, theme, place }: Objet) => {
   const texts: Partial<Record<Place, string[]>> = themeTexts[couple.locale][theme].objets;
   return texts[place] ?? [];
 };

@@ -1,4 +1,5 @@
-import type { Histories, Pushes } from './types.ts';
+import { themeTexts } from '../themes.ts';
+import type { Histories, Names, Pushes } from './types.ts';
 
 export const pushes = {
   PURCHASE_OBJET_ITEM: {
@@ -50,3 +51,11 @@ export const histories = {
     fr: '{nickname} a rapporté à la maison : {objet}.',
   },
 } satisfies Histories;
+
+export const names = {
+  objet(id, language) {
+    const themes: Record<string, { objets: Record<string, string[]> }> = themeTexts[language];
+    const [theme = '', place = ''] = id.split('-');
+    return themes[theme]?.objets[place]?.[0];
+  },
+} satisfies Names;

@@ -1,4 +1,5 @@
-import type { Histories, Pushes } from './types.ts';
+import { wardrobeTexts } from '../wardrobes.ts';
+import type { Histories, Names, Pushes } from './types.ts';
 
 export const pushes = {
   DRAW_PET_SKIN: {
@@ -26,3 +27,12 @@ export const histories = {
     fr: '{nickname} a pioché « {outfit} ».',
   },
 } satisfies Histories;
+
+export const names = {
+  outfit(id, language) {
+    const wardrobes: { outfits: Record<string, string[]> }[] = Object.values(
+      wardrobeTexts[language],
+    );
+    return wardrobes.find(({ outfits }) => outfits[id])?.outfits[id]?.[0];
+  },
+} satisfies Names;

@@ -5,3 +5,6 @@ export type Pushes = Record<string, Record<Language, { title: string; body: stri
 
 /** One line of the alarm list each, named as the API names its kinds. */
 export type Histories = Record<string, Record<Language, string>>;
+
+/** What the alarm list keeps by its id, as its name differs between languages. */
+export type Names = Record<string, (id: string, language: Language) => string | undefined>;
