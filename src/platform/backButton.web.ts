@@ -47,16 +47,22 @@ window.addEventListener('popstate', (event) => {
   }
 });
 
+/** A step back from the first entry would leave the page unheard. Safari passes over an entry that no press has added. */
+const addEntry = () => {
+  if (!place && layers.length && navigator.userActivation?.isActive !== false)
+    history.pushState(history.state, '');
+};
+window.addEventListener('click', addEntry, true);
+
 export const useBack = (isOpen: boolean, onBack: () => void) => {
   const back = useEffectEvent(onBack);
   const page = use(NavigationContext);
   const isPageShown = useEffectEvent(() => page?.isFocused() ?? true);
   useEffect(() => {
     if (!isOpen) return;
-    // A step back from the first entry would leave the page unheard.
-    if (!place) history.pushState(history.state, '');
     const layer: Layer = { onBack: () => back(), isInSight: () => isPageShown() };
     layers.push(layer);
+    addEntry();
     return () => {
       layers.splice(layers.indexOf(layer), 1);
     };
