@@ -25,5 +25,8 @@ test('one partner chooses the language of both phones', async ({ mina, jun }) =>
   await jun.getByRole('tab', { name: 'Kinlog' }).click();
   await expect(jun.getByText('Unser erster Tag')).toBeVisible();
   await jun.reload();
-  await expect(jun.getByRole('tab', { name: 'Wir beide' })).toBeVisible();
+  await jun.getByRole('tab', { name: 'Wir beide' }).click();
+  // So does the website, in an English browser.
+  await jun.getByRole('button', { name: 'Neuigkeiten' }).click();
+  await expect(jun.frameLocator('iframe').getByRole('heading')).toHaveText('Mitteilungen');
 });
