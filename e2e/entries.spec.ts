@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { format } from 'date-fns/format';
 import { expect, test } from './phones.ts';
 import {
+  anySeal,
   ask,
   holdUp,
   loseAnswer,
@@ -42,6 +43,19 @@ const holdEntry = async (phone: Page, day: Date, text: string, action: string) =
   await press(phone, action);
 };
 
+const IDS = 'query ($input: KinlogsInput) { kinlogs(input: $input) { edges { node { id } } } }';
+const REWORD =
+  'mutation ($input: UpdateKinlogDiaryInput!) { updateKinlogDiary(input: $input) { kinlog { id } } }';
+
+/** Gives the only entry of a day other words, and another seal. */
+const reword = async (phone: Page, day: Date, title: string) => {
+  const plainDateString = format(day, 'yyyyMMdd');
+  const { kinlogs } = await ask(phone, IDS, { input: { plainDateString } });
+  const kinlogId = kinlogs.edges[0].node.id;
+  const input = { kinlogId, plainDateString, title, isWithUs: true, sealId: await anySeal(phone) };
+  await ask(phone, REWORD, { input });
+};
+
 test('an entry for three days comes to the other phone, moves and goes', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   await Promise.all([openMonth(mina), openMonth(jun)]);
@@ -60,6 +74,9 @@ test('an entry for three days comes to the other phone, moves and goes', async (
   await press(mina, 'Next');
   await press(mina, 'Next');
   await pick(mina, free);
+  // What she hasn't touched is his to change meanwhile.
+  await reword(jun, first, 'Three days by the lake');
+  await expect(mina.getByText(/Three days by t/)).toBeVisible();
   await press(mina, 'Done');
   for (const phone of [mina, jun]) {
     await expect(sealOf(phone, free)).toBeVisible();
@@ -68,7 +85,7 @@ test('an entry for three days comes to the other phone, moves and goes', async (
 
   // The sheet of its former day still lies open.
   await mina.goBack();
-  await holdEntry(mina, free, 'Three days at the sea', 'Delete');
+  await holdEntry(mina, free, 'Three days by the lake', 'Delete');
   for (const phone of [mina, jun]) await expect(sealOf(phone, free)).toHaveCount(0);
 });
 

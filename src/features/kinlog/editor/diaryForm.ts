@@ -15,6 +15,15 @@ export type KinlogInputDiaryForm = {
   meta: { formType: 'create'; id: string } | { formType: 'update'; updateKinlogId: string };
 };
 
+type Forms = { former: KinlogInputDiaryForm; current: KinlogInputDiaryForm };
+
+/** What of the next form can take the place of the former, which the user may have changed since. */
+export const withoutOwnChanges = (next: KinlogInputDiaryForm, { former, current }: Forms) => {
+  const names = Object.keys(next) as (keyof KinlogInputDiaryForm)[];
+  const untouched = names.filter((name) => current[name] === former[name]);
+  return Object.fromEntries(untouched.map((name) => [name, next[name]]));
+};
+
 type Opening = Params[typeof ScreenName.KINLOG_INPUT_DIARY_TEXT_PAGE];
 
 const diaryOf = ({ kinlog }: KinlogQuery$data) =>
