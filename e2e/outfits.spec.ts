@@ -96,10 +96,13 @@ test('a dressed pet is dressed at both homes, and stays so when it grows', async
     id: node.id,
   });
 
-  await openFittingRoom(mina);
+  for (const phone of [mina, jun]) await openFittingRoom(phone);
   await mina.getByRole('radio').nth(1).click();
   await expect(worn(mina, 'CE0').first()).toBeVisible();
   await mina.getByRole('button', { name: 'OK' }).click();
+  // He has picked nothing, so his OK leaves the pet in what she has chosen.
+  await expect(worn(jun, 'CE0').filter({ visible: true })).toBeVisible();
+  await jun.getByRole('button', { name: 'OK' }).click();
   for (const phone of [jun, mina]) await expect(worn(phone, 'CE0')).toBeVisible();
 
   for (const phone of [mina, jun]) await answerUnseen(phone);

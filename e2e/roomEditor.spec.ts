@@ -1,10 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import { press, signUpTogether, takeWelcomePebbles } from './steps.ts';
+import { ask, press, signUpTogether, takeWelcomePebbles } from './steps.ts';
 
 /** Where a piece is in sight, by its picture. */
 const piece = (phone: Page, picture: string) =>
   phone.locator(`img[src*="/room/${picture}."]`).filter({ visible: true });
+
+const TAKE_RUG = 'mutation { unequipCoupleObjetItem(input: { position: CARPET }) { success } }';
+const LAY_RUG = `mutation ($id: ID!) {
+  equipCoupleObjetItem(input: { position: CARPET, id: $id }) { coupleObjetItem { id } }
+}`;
 
 test('one partner puts the rug away and lays a new one, and the other sees it lie there', async ({
   mina,
@@ -14,9 +19,19 @@ test('one partner puts the rug away and lays a new one, and the other sees it li
   await Promise.all([takeWelcomePebbles(mina), takeWelcomePebbles(jun)]);
   await expect(piece(jun, 'home-carpet')).toHaveCount(1);
 
+  // A sheet in which nothing was picked follows the room, and its OK leaves the room alone.
   await press(mina, 'Interior Decor');
   await press(mina, 'Rug');
   const rug = mina.getByRole('dialog', { name: 'Rug' });
+  const { couple } = await ask(jun, '{ couple { activeObjetItem { carpet { id } } } }');
+  await ask(jun, TAKE_RUG);
+  await expect(rug.getByRole('button', { name: 'Empty' })).toHaveAttribute('aria-pressed', 'true');
+  await press(mina, 'OK');
+  await expect(rug).toHaveCount(0);
+  await ask(jun, LAY_RUG, { id: couple.activeObjetItem.carpet.id });
+  await expect(piece(mina, 'home-carpet').first()).toBeVisible();
+
+  await press(mina, 'Rug');
   await expect(rug.getByRole('button', { name: 'Round Rug' })).toHaveAttribute(
     'aria-pressed',
     'true',

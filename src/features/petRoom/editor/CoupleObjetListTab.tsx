@@ -13,12 +13,12 @@ import {
   coupleObjetItemsQuery,
 } from '#/operations/coupleObjet/CoupleObjet';
 import { ObjetType } from '#/operations/petSpace/objetType';
-import { petSpaceObjetFragment } from '#/operations/petSpace/PetSpace';
 import { OBJET_DEFAULT_IMAGES } from '#/ui/pictures/images';
 import { PopupModal } from '#/ui/popups/PopupModal';
 import { ObjetGrid } from './ObjetGrid';
 import { ObjetItemBoxLayout } from './ObjetItemBoxLayout';
 import { pictureOf } from './pictureOf';
+import { useCandidate } from './useCandidate';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 import { useTabView } from './useTabView';
 
@@ -43,6 +43,7 @@ function OwnedObjets({ position, queryRef }: OwnedProps) {
     queryRef,
   );
   const nodes = (coupleObjetItems?.edges ?? []).flatMap(({ node }) => node ?? []);
+  const { candidate } = useCandidate(position);
   const [explained, setExplained] = useState<Objet>();
   const [isOpen, setIsOpen] = useState(false);
   const explain = (objet: Objet) => {
@@ -56,9 +57,14 @@ function OwnedObjets({ position, queryRef }: OwnedProps) {
         data={[null, ...nodes]}
         renderItem={(node, index) =>
           node ? (
-            <CoupleObjetItemBox fragmentKey={node} index={index} onExplain={explain} />
+            <CoupleObjetItemBox
+              fragmentKey={node}
+              index={index}
+              chosenId={candidate?.id}
+              onExplain={explain}
+            />
           ) : (
-            <DefaultObjetItemBox position={position} index={index} />
+            <DefaultObjetItemBox position={position} index={index} isActive={!candidate} />
           )
         }
       />
@@ -77,10 +83,11 @@ function OwnedObjets({ position, queryRef }: OwnedProps) {
   );
 }
 
+type DefaultProps = { position: ObjetType; index: number; isActive: boolean };
+
 /** Leaves the place empty. */
-function DefaultObjetItemBox({ position, index }: { position: ObjetType; index: number }) {
+function DefaultObjetItemBox({ position, index, isActive }: DefaultProps) {
   const { t } = useTranslation();
-  const isActive = usePetSpaceCustomPageStore((state) => !state.selectedPetSpaceObjet.fragmentKey);
   const select = usePetSpaceCustomPageStore((state) => state.setSelectedPetSpaceObjet);
   return (
     <ObjetItemBoxLayout
@@ -98,17 +105,14 @@ function DefaultObjetItemBox({ position, index }: { position: ObjetType; index: 
 type ObjetProps = {
   fragmentKey: CoupleObjetItemFragment$key;
   index: number;
+  chosenId: string | undefined;
   onExplain: (objet: Objet) => void;
 };
 
-function CoupleObjetItemBox({ fragmentKey, index, onExplain }: ObjetProps) {
+function CoupleObjetItemBox({ fragmentKey, index, chosenId, onExplain }: ObjetProps) {
   const { isNew, item } = useFragment(coupleObjetItemFragment, fragmentKey);
-  const candidate = useFragment(
-    petSpaceObjetFragment,
-    usePetSpaceCustomPageStore((state) => state.selectedPetSpaceObjet.fragmentKey),
-  );
   const select = usePetSpaceCustomPageStore((state) => state.setSelectedPetSpaceObjet);
-  const isActive = candidate?.id === item.id;
+  const isActive = chosenId === item.id;
   return (
     <ObjetItemBoxLayout
       text={item.title}

@@ -2,17 +2,13 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { useFragment } from 'react-relay';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { ScreenName, ShopPageTabName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
-import { useCouple } from '#/app/session/useCouple';
 import { placeName } from '#/features/petRoom/placeName';
-import { roomPositions } from '#/features/petRoom/roomPositions';
 import { ObjetType } from '#/operations/petSpace/objetType';
-import { petSpaceObjetFragment } from '#/operations/petSpace/PetSpace';
 import { FloatingImageButton } from '#/ui/buttons/FloatingImageButton';
 import { IconButton } from '#/ui/buttons/IconButton';
 import { SwipedTabs } from '#/ui/pager/SwipedTabs';
@@ -24,6 +20,7 @@ import { BuyableObjetListTab } from './BuyableObjetListTab';
 import { CoupleObjetListTab } from './CoupleObjetListTab';
 import { RoomSheet } from './RoomSheet';
 import { SpecialObjetListTab } from './SpecialObjetListTab';
+import { useCandidate } from './useCandidate';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 import { useRoomChange } from './useRoomChange';
 
@@ -68,14 +65,7 @@ function Choice({ position, index, onTurn, onClose }: Props) {
   const { colors } = usePairloTheme().theme.main;
   const navigation = useNavigation();
   const { place, empty } = useRoomChange();
-  const placedKey = roomPositions(useCouple().activeObjetItem).find(
-    (entry) => entry.position === position,
-  )?.fragmentKey;
-  const placed = useFragment(petSpaceObjetFragment, placedKey);
-  const candidate = useFragment(
-    petSpaceObjetFragment,
-    usePetSpaceCustomPageStore((state) => state.selectedPetSpaceObjet.fragmentKey),
-  );
+  const { placed, candidate } = useCandidate(position);
 
   const turn = (next: number) => {
     if (next === index) return;

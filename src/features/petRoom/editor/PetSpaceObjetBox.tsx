@@ -24,15 +24,14 @@ export function PetSpaceObjetBox({ fragmentKey, room }: Props) {
   const { t } = useTranslation();
   const select = usePetSpaceCustomPageStore((state) => state.setSelectedPetSpaceObjet);
   const { position, hasNewItems } = useFragment(petSpaceObjetBoxByPositionFragment, fragmentKey);
-  const placed = room.get(position) ?? null;
-  const objet = useFragment(petSpaceObjetFragment, placed);
+  const objet = useFragment(petSpaceObjetFragment, room.get(position));
   return (
     <ObjetItemBoxLayout
       text={t(placeName(position))}
       source={pictureOf(objet?.image) ?? { image: OBJET_DEFAULT_IMAGES[position] }}
       isNew={hasNewItems}
       shouldPlaySpriteImage={position === ObjetType.SPECIAL}
-      onPress={() => select({ position, fragmentKey: placed })}
+      onPress={() => select({ position })}
     />
   );
 }

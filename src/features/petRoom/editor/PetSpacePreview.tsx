@@ -8,6 +8,7 @@ import { PetSpace } from '#/features/petRoom/PetSpace';
 import { roomPositions } from '#/features/petRoom/roomPositions';
 import { couplePetSkinFragment } from '#/operations/couplePetSkin/CouplePetSkin';
 import { petInfoFragment } from '#/operations/pet/Pet';
+import { useCandidate } from './useCandidate';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 
 /** The couple's room, with what is being tried out. */
@@ -15,16 +16,15 @@ export function PetSpacePreview({ previewWidth }: { previewWidth?: number }) {
   const { t } = useTranslation();
   const { activeObjetItem, activePet } = useCouple();
   const { petName } = useFragment<PetInfoFragment$key>(petInfoFragment, activePet.pet);
-  const { position, fragmentKey } = usePetSpaceCustomPageStore(
-    (state) => state.selectedPetSpaceObjet,
-  );
+  const position = usePetSpaceCustomPageStore((state) => state.selectedPetSpaceObjet.position);
+  const { candidateKey } = useCandidate(position);
   return (
     <PetSpace
       isPreviewMode
       previewWidth={previewWidth}
       fragmentKeys={roomPositions(activeObjetItem)}
       editingObjetPosition={position}
-      editingObjetFragmentKey={fragmentKey}
+      editingObjetFragmentKey={candidateKey}
     >
       <PetSpace.PetBox>
         <ContentPet fragmentKey={activePet.pet} />

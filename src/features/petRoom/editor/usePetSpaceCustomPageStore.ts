@@ -5,8 +5,8 @@ import type { ObjetType } from '#/operations/petSpace/objetType';
 type Selection = {
   /** The place that is being furnished. */
   position?: ObjetType;
-  /** What is tried out there; nothing leaves the place empty. */
-  fragmentKey: PetSpaceObjetFragment$key | null;
+  /** What has been picked for it; null leaves the place empty. */
+  fragmentKey?: PetSpaceObjetFragment$key | null;
 };
 
 type Store = {
@@ -15,7 +15,7 @@ type Store = {
   resetSelectedPetSpaceObjet: () => void;
 };
 
-const NOTHING: Selection = { position: undefined, fragmentKey: null };
+const NOTHING: Selection = {};
 
 export const usePetSpaceCustomPageStore = createUserStore<Store>((set) => ({
   selectedPetSpaceObjet: NOTHING,

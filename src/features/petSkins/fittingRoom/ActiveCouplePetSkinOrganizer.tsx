@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay';
@@ -37,7 +37,7 @@ function LoadedPet({ query }: { query: PreloadedQuery<CoupleQuery> }) {
 function Pet({ fragmentKey }: { fragmentKey: PetInfoFragment$key }) {
   const { t } = useTranslation();
   const { petWidth, badgeWidth } = useTabArea();
-  const { selectedCouplePetSkin, setSelectedCouplePetSkin } = usePetSkinCustomPage();
+  const { selectedCouplePetSkin, setWorn } = usePetSkinCustomPage();
   const pet = useFragment(petInfoFragment, fragmentKey);
   const worn = pet.activeCouplePetSkin;
   const chosen = useFragment<CouplePetSkinFragment$key>(
@@ -45,11 +45,9 @@ function Pet({ fragmentKey }: { fragmentKey: PetInfoFragment$key }) {
     selectedCouplePetSkin ? keyOf(selectedCouplePetSkin) : worn,
   );
 
-  // It comes in as it is, whatever changes later.
-  const [first] = useState(worn);
   useEffect(() => {
-    setSelectedCouplePetSkin(first ? { type: 'wear', key: first } : { type: 'takeOff' });
-  }, [first, setSelectedCouplePetSkin]);
+    setWorn(worn ? { type: 'wear', key: worn } : { type: 'takeOff' });
+  }, [worn, setWorn]);
 
   const { status1, status2, status4 } = (chosen?.item ?? pet).spriteDetailStatus;
   // Both homes show these as soon as the pet is dressed.

@@ -41,10 +41,12 @@ export function PetSkinCustomPage() {
   const { theme } = usePairloTheme();
   const { colors } = theme.main;
   const { height } = useTabArea();
-  const [selection, setSelection] = useState<Selection>();
+  const [worn, setWorn] = useState<Selection>();
+  const [picked, setPicked] = useState<Selection>();
+  const selection = picked ?? worn;
   const [tab, setTab] = useState(0);
   const [isPreviewed, setIsPreviewed] = useState(false);
-  const [dress, isDressing] = useDressing(selection);
+  const [dress, isDressing] = useDressing(picked);
   const chosen = useFragment(couplePetSkinFragment, keyOf(selection));
   useMutationOnLeaving<CouplePetSkinCheckMutation>(
     couplePetSkinCheckMutation,
@@ -55,7 +57,11 @@ export function PetSkinCustomPage() {
   }, []);
 
   const titles = [t('petSkin.allTier'), t('petSkin.STier'), t('petSkin.ATier'), t('petSkin.BTier')];
-  const room = { selectedCouplePetSkin: selection, setSelectedCouplePetSkin: setSelection };
+  const room = {
+    selectedCouplePetSkin: selection,
+    setSelectedCouplePetSkin: setPicked,
+    setWorn,
+  };
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
       <SubHeader

@@ -16,10 +16,10 @@ import { couplePetSkinWearUpdater } from '#/operations/couplePetSkin/couplePetSk
 import { plainIdOf } from '#/utils/plainIdOf';
 import { keyOf, type Selection } from './fittingRoomContext';
 
-/** Lets the pet go home as it is now. A failure leaves everything as it stands. */
-export const useDressing = (selection: Selection | undefined) => {
+/** Lets the pet go home in what has been picked for it. A failure leaves everything as it stands. */
+export const useDressing = (picked: Selection | undefined) => {
   const navigation = useNavigation();
-  const chosen = useFragment(couplePetSkinFragment, keyOf(selection));
+  const chosen = useFragment(couplePetSkinFragment, keyOf(picked));
   const [wear, isWearing] = useMutation<CouplePetSkinWearMutation>(couplePetSkinWearMutation);
   const [takeOff, isTakingOff] = useMutation<CouplePetSkinTakeOffMutation>(
     couplePetSkinTakeOffMutation,
@@ -32,6 +32,10 @@ export const useDressing = (selection: Selection | undefined) => {
   };
   const dress = () => {
     if (isDressing) return;
+    if (!picked) {
+      leave();
+      return;
+    }
     if (!chosen) {
       takeOff({
         variables: {},
