@@ -12,7 +12,7 @@ import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useCouple } from '#/app/session/useCouple';
 import { LanguagePicker } from '#/features/onboarding/LanguagePicker';
-import { toLanguageCode, toLocale } from '#/locales/i18n';
+import { type LanguageCode, toLanguageCode, toLocale } from '#/locales/i18n';
 import { coupleInfoFragment, coupleUpdateMutation } from '#/operations/couple/Couple';
 import { Button } from '#/ui/buttons/Button';
 import { LoadingView } from '#/ui/loading/LoadingView';
@@ -37,7 +37,9 @@ function LanguageOrganizer() {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
   const { locale } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
-  const [language, setLanguage] = useState(() => toLanguageCode(locale));
+  const current = toLanguageCode(locale);
+  const [chosen, setChosen] = useState<LanguageCode>();
+  const language = chosen ?? current;
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [updateCouple, isInFlight] = useMutation<CoupleUpdateMutation>(coupleUpdateMutation);
 
@@ -56,7 +58,7 @@ function LanguageOrganizer() {
   return (
     <>
       <FittedColumn minHeight={540}>
-        <LanguagePicker defaultValue={language} onChangeLanguage={setLanguage} />
+        <LanguagePicker key={current} defaultValue={language} onChangeLanguage={setChosen} />
         <Space height={30} />
         <Typography variant="body2Regular" style={styles.explanation}>
           {t('sp0711.languagePopupDesc')}

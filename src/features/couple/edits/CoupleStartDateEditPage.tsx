@@ -15,7 +15,8 @@ export function CoupleStartDateEditPage() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const params = usePageParams(ScreenName.COUPLE_START_DATE_EDIT_PAGE);
-  const setCoupleStartDate = useGlobalStore((state) => state.setCoupleStartDate);
+  // The partner may change it, too.
+  const { coupleStartDate = params?.date, setCoupleStartDate } = useGlobalStore();
   const [updateCouple, isSaving] = useMutation<CoupleUpdateMutation>(coupleUpdateMutation);
 
   const save = (startDate: string) =>
@@ -31,7 +32,7 @@ export function CoupleStartDateEditPage() {
   return (
     <DateEditPage
       title={t('sp0203.editDDayTitle')}
-      day={params?.date}
+      day={coupleStartDate}
       onConfirm={save}
       isSaving={isSaving}
     />

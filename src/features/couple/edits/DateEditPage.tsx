@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
+import { useToday } from '#/app/hooks/useToday';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { Button } from '#/ui/buttons/Button';
 import { LoadingView } from '#/ui/loading/LoadingView';
@@ -12,7 +13,7 @@ import { DatePickerTemplate } from './DatePickerTemplate';
 
 type Props = {
   title: string;
-  /** yyyyMMdd; without one the page starts on today. */
+  /** yyyyMMdd; without one the page starts on today. Shows until the user turns the wheels. */
   day?: string;
   onConfirm: (day: string) => void;
   isSaving: boolean;
@@ -23,9 +24,9 @@ export function DateEditPage({ title, day = '', onConfirm, isSaving }: Props) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
-  const [date, setDate] = useState(
-    () => dateTimeUtils.convertToDateFromPlainDateString(day) ?? new Date(),
-  );
+  const today = useToday();
+  const [chosen, setChosen] = useState<Date>();
+  const date = chosen ?? dateTimeUtils.convertToDateFromPlainDateString(day) ?? today;
 
   return (
     <LeavablePage onLeave={() => navigation.goBack()}>
@@ -33,7 +34,7 @@ export function DateEditPage({ title, day = '', onConfirm, isSaving }: Props) {
       <DatePickerTemplate
         title={title}
         date={date}
-        onChangeDate={setDate}
+        onChangeDate={setChosen}
         locale={coupleLocale}
         style={styles.picker}
       />
