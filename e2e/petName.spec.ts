@@ -9,13 +9,17 @@ const buy = async (phone: Page, item: string) => {
   await phone.getByRole('button', { name: 'Yes, we did!' }).click();
 };
 
+const propose = async (phone: Page, name: string) => {
+  await phone.getByRole('textbox').fill(name);
+  await phone.getByRole('button', { name: "That's the one!" }).click();
+  await phone.getByRole('button', { name: 'Yes, we did!' }).click();
+};
+
 const balance = (phone: Page, pebbles: number) =>
   phone.getByText(`${pebbles}`, { exact: true }).filter({ visible: true });
 
 const register = async (phone: Page, name: string) => {
-  await phone.getByRole('textbox').fill(name);
-  await phone.getByRole('button', { name: "That's the one!" }).click();
-  await phone.getByRole('button', { name: 'Yes, we did!' }).click();
+  await propose(phone, name);
   await expect(phone.getByText(new RegExp(`Take good care of ${name}Nub`))).toBeVisible();
   await phone.getByRole('button', { name: 'OK' }).click();
 };
@@ -27,8 +31,11 @@ test('one partner names the pet, the other gives it a better name', async ({ min
   await ask(mina, 'mutation { checkPetEvolve }');
   for (const phone of [mina, jun]) await phone.goto(`${phone.origin}/shop/ITEM`);
 
-  await buy(mina, 'Name Nubbit');
+  for (const phone of [mina, jun]) await buy(phone, 'Name Nubbit');
   await register(mina, 'Mochi');
+  await propose(jun, 'Pea');
+  await expect(jun.getByText(/Your love was faster/)).toBeVisible();
+  await jun.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   const left = 2 * WELCOME_PEBBLES - PET_NAME_PRICE;
   await expect(balance(mina, left)).toBeVisible();
 

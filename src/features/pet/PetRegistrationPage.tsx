@@ -24,8 +24,12 @@ export function PetRegistrationPage() {
   const pet = couple?.activePet.pet;
   const [slide, setSlide] = useState<number>(SLIDES.INITIAL);
   const [newName, setNewName] = useState<string>();
-  const [register, isRegistering] = useRegistration({ pet, isRenaming: Boolean(currentName) });
   const leave = () => navigation.goBack();
+  const [register, isRegistering] = useRegistration({
+    pet,
+    isRenaming: Boolean(currentName),
+    onTooLate: () => navigation.isFocused() && leave(),
+  });
 
   return (
     <BackgroundImageView>

@@ -84,6 +84,7 @@ export const common: typeof english = {
     gone: 'Das wurde schon gelöscht.',
     paidTwice:
       'Dein Schatz war schneller. Was du bezahlt hast, liegt als {{amount}} Rubine im Beutel.',
+    named: 'Dein Schatz war schneller: Es gibt schon einen Namen.',
   },
   user: {
     nickname: 'Spitzname',

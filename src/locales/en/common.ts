@@ -81,6 +81,7 @@ export const common = {
     gone: 'This has already been deleted.',
     paidTwice:
       'Your love was a moment quicker. What you paid waits in the Item Bag as {{amount}} rubies.',
+    named: 'Your love was faster: it has a name already.',
   },
   user: {
     nickname: 'Nickname',

@@ -83,6 +83,7 @@ export const common: typeof english = {
     gone: 'Esto ya se ha borrado.',
     paidTwice:
       'Tu pareja se te ha adelantado. Lo que has pagado te espera en la mochila: {{amount}} rubíes.',
+    named: 'Tu pareja se ha adelantado: ya tiene nombre.',
   },
   user: {
     nickname: 'Apodo',

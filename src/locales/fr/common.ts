@@ -82,6 +82,7 @@ export const common: typeof english = {
     gone: 'Cela a déjà été supprimé.',
     paidTwice:
       'Ta moitié a été plus rapide. Ce que tu as payé t’attend en {{amount}} rubis dans le baluchon.',
+    named: 'Ta moitié a été plus rapide : il a déjà un nom.',
   },
   user: {
     nickname: 'Surnom',

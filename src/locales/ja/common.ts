@@ -81,6 +81,7 @@ export const common: typeof english = {
     gone: 'もう削除されています。',
     paidTwice:
       'パートナーがひと足先に購入していました。\nお支払いの分は、ルビー{{amount}}個としてポケットに入っています。',
+    named: 'パートナーがひと足先に名前をつけました。',
   },
   user: {
     nickname: '呼び名',

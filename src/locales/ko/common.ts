@@ -79,6 +79,7 @@ export const common: typeof english = {
     timeTaken: '이미 마감된 시간이거나,\n짝꿍이 방금 시간을 정했어요.',
     gone: '이미 삭제되었어요.',
     paidTwice: '짝꿍이 한발 먼저 샀어요.\n내가 낸 만큼은 루비 {{amount}}개로 주머니에 있어요.',
+    named: '짝꿍이 한발 먼저 이름을 지어 줬어요.',
   },
   user: {
     nickname: '애칭',

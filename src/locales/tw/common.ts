@@ -79,6 +79,7 @@ export const common: typeof english = {
     timeTaken: '這個時間剛好額滿，或是另一半已經先選好了。',
     gone: '這個已經刪除了。',
     paidTwice: '另一半早了一步。你付的錢換成 {{amount}} 顆紅寶石，放在百寶袋裡了。',
+    named: '另一半已經先幫牠取好名字了。',
   },
   user: {
     nickname: '暱稱',
