@@ -7,16 +7,18 @@ import {
   type SelectorStoreUpdater,
 } from 'relay-runtime';
 import { explainChange } from '#/app/errors/explainChange';
+import { tellGone } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { forgetMemo } from '#/operations/coupleMemo/memoUpdaters';
 import { isMemoThere } from './isMemoThere';
 
 type Change = MutationParameters & { variables: { id: string } };
 
-/** Hangs a memo up, takes it down or deletes it, and then leaves the page. */
+/** Hangs a memo up, takes it down or deletes it, and then leaves the page, also where the partner has deleted it. */
 export const useMemoChange = <Mutation extends Change>(
   document: GraphQLTaggedNode,
   updater: SelectorStoreUpdater<Mutation['response']>,
+  onGone = tellGone,
 ) => {
   const navigation = useNavigation();
   const environment = useRelayEnvironment();
@@ -35,6 +37,7 @@ export const useMemoChange = <Mutation extends Change>(
         () => {
           commitLocalUpdate(environment, (store) => forgetMemo(store, id));
           leave();
+          onGone();
         },
       ),
     });

@@ -13,7 +13,8 @@ type Props<Item> = {
 
 /**
  * Turns one card for each swipe. Only the card shown and its neighbours are mounted, each at a fixed place
- * counted from the card shown first, so that cards can join at both ends while nothing on screen moves.
+ * counted from the card shown first, so that cards can join at both ends while nothing on screen moves. Once that
+ * card is gone, the one in sight takes its part.
  */
 export function CardPager<Item>({
   items,
@@ -23,17 +24,17 @@ export function CardPager<Item>({
   onTurn,
   renderCard,
 }: Props<Item>) {
-  const [firstKey] = useState(() => items[index] && getKey(items[index]));
-  const zero = Math.max(
-    0,
-    items.findIndex((item) => getKey(item) === firstKey),
-  );
+  const keyInSight = items[index] && getKey(items[index]);
+  const [firstKey, setFirstKey] = useState(keyInSight);
+  const zero = items.findIndex((item) => getKey(item) === firstKey);
+  if (zero < 0 && keyInSight !== undefined) setFirstKey(keyInSight);
   const way = firstAt === 'left' ? 1 : -1;
   const placeOf = (position: number) => (position - zero) * way;
   const ends = [placeOf(0), placeOf(items.length - 1)];
 
   return (
     <SwipeStrip
+      key={firstKey}
       place={placeOf(index)}
       leftmost={Math.min(...ends)}
       rightmost={Math.max(...ends)}

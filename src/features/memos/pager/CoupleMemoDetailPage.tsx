@@ -29,6 +29,7 @@ export function CoupleMemoDetailPage() {
   const [deleteMemo, isDeleting] = useMemoChange<CoupleMemoDeleteMutation>(
     coupleMemoDeleteMutation,
     coupleMemoDeleteUpdater,
+    () => {},
   );
 
   const askBeforeDeleting = (id: string) =>

@@ -17,18 +17,17 @@ type Props = {
 
 export function MemoPager({ memos: queryRef, startMemoId, onShow }: Props) {
   const { memos, loadOlder } = useMemoList(queryRef);
-  // A memo that has just been deleted stays in sight while the page closes.
-  const [shown, setShown] = useState(memos);
-  if (memos.length > shown.length) setShown(memos);
-
-  const [index, setIndex] = useState(() =>
-    Math.max(
-      0,
-      memos.findIndex(({ id }) => id === startMemoId),
-    ),
-  );
-  const shownId = shown[index]?.id;
-  const isAtEnd = index === shown.length - 1;
+  const [shown, setShown] = useState(() => {
+    const start = memos.findIndex(({ id }) => id === startMemoId);
+    return { index: Math.max(0, start), memo: memos[Math.max(0, start)] };
+  });
+  const { memo, index } = shown;
+  const place = memos.findIndex(({ id }) => id === memo?.id);
+  if (place >= 0 && place !== index) setShown({ memo, index: place });
+  // One that has been deleted stays in sight until its reader turns away.
+  const cards = memo && place < 0 ? memos.toSpliced(index, 0, memo) : memos;
+  const shownId = cards[index]?.id;
+  const isAtEnd = index === cards.length - 1;
   const reachEnd = useEffectEvent(loadOlder);
   useEffect(() => onShow(shownId), [shownId, onShow]);
   useEffect(() => {
@@ -45,12 +44,12 @@ export function MemoPager({ memos: queryRef, startMemoId, onShow }: Props) {
 
   return (
     <CardPager
-      items={shown}
+      items={cards}
       index={index}
       getKey={({ id }) => id}
       firstAt="left"
-      onTurn={setIndex}
-      renderCard={(memo) => <MemoDetailOrganizer fragmentKey={memo} />}
+      onTurn={(next) => setShown({ index: next, memo: cards[next] })}
+      renderCard={(card) => <MemoDetailOrganizer fragmentKey={card} />}
     />
   );
 }
