@@ -2,13 +2,14 @@ import { commitLocalUpdate, type Environment, type RecordSourceProxy } from 'rel
 import { followPartner } from '#/app/graphql/environment';
 import { refresh } from '#/app/graphql/refresh';
 import type { FcmData } from '#/app/notifications/fcmDataType';
+import { noteNewHistory } from '#/operations/history/noteNewHistory';
 import { rowOf } from './pushTable';
 
 /** Brings what the app shows up to date with what a message tells of. */
 export const applyMessage = (environment: Environment, data: FcmData) => {
   const { isHistory, change } = rowOf(data);
   commitLocalUpdate(environment, (store) => {
-    if (isHistory) store.getRoot().getLinkedRecord('userStatus')?.setValue(true, 'isNewHistory');
+    if (isHistory) noteNewHistory(store);
     writeBalances(store, data);
     change?.(store, data);
   });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { createOperationDescriptor, getRequest } from 'relay-runtime';
 import type { HistoryCheckMutation } from '#/__generated__/HistoryCheckMutation.graphql';
 import type { HistoryListQuery } from '#/__generated__/HistoryListQuery.graphql';
 import type { OperationEventItemsQuery } from '#/__generated__/OperationEventItemsQuery.graphql';
@@ -18,11 +19,13 @@ import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { HistoryListOrganizer } from './HistoryListOrganizer';
 import { PAGE_SIZE } from './useHistory';
 
+const firstPage = createOperationDescriptor(getRequest(historyListQuery), { first: PAGE_SIZE });
+
 /** What has happened while one was away, and the gifts that wait. */
 export function HistoryListPage() {
   const navigation = useNavigation();
-  // A user who leaves has seen everything.
-  useMutationOnLeaving<HistoryCheckMutation>(historyCheckMutation, checkHistoryUpdater);
+  // A user who leaves has seen everything that is there.
+  useMutationOnLeaving<HistoryCheckMutation>(historyCheckMutation, checkHistoryUpdater, firstPage);
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
       <SubHeader

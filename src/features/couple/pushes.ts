@@ -2,11 +2,15 @@ import type { Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { unmarkMemos } from '#/operations/coupleMemo/memoUpdaters';
+import { invalidateBag } from '#/operations/item/invalidateBag';
 import { userMetadataQuery } from '#/operations/user/User';
 
 export const pushes = {
   UPDATE_COUPLE: {
-    change: unmarkMemos,
+    change(store) {
+      unmarkMemos(store);
+      invalidateBag(store);
+    },
     fetch: async () => [{ query: coupleQuery }, { query: userMetadataQuery }],
     page: () => ({ stack: NavigatorName.HOME_STACK, screen: ScreenName.HOME_PAGE }),
   },

@@ -3,6 +3,7 @@ import { track } from '#/app/analytics/track';
 import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { coupleQuery } from '#/operations/couple/Couple';
+import { invalidateBag } from '#/operations/item/invalidateBag';
 import { userMetadataQuery } from '#/operations/user/User';
 
 const home = (): MessagePage => ({
@@ -17,7 +18,7 @@ const newTime = {
 
 export const pushes = {
   INIT_PAIRLO_TIME: newTime,
-  USE_PAIRLO_TIME_TICKET_ITEM: newTime,
+  USE_PAIRLO_TIME_TICKET_ITEM: { ...newTime, change: invalidateBag },
   PAIRLO_TIME: {
     isHistory: true,
     fetch: async () => [{ query: userMetadataQuery }],
