@@ -54,9 +54,10 @@ test('what is open on one phone follows what the other does', async ({ mina, jun
   await ask(jun, DRAW, { id: await first(jun, 'petSkinBundles') });
   await expect(mina.getByRole('radio')).toHaveCount(2);
 
+  await open('bag');
+  await expect(mina.getByText("You don't have any items.")).toBeVisible();
   const id = await first(jun, 'operationEventItems(input: { notUsed: true })');
   await ask(jun, RECEIVE, { id });
-  await open('bag');
   const ticket = mina.getByRole('listitem').filter({ hasText: 'Pebbles Gift' });
   await expect(ticket).toBeVisible();
   await change(jun, 'usePebbleTicketItem', await first(jun, 'items(input: { hasUsed: false })'));

@@ -1,6 +1,7 @@
 import { expect, test } from './phones.ts';
 import {
   answerUnseen,
+  ask,
   commentUnseen,
   newestQuestion,
   putAway,
@@ -22,8 +23,10 @@ test('what one partner does shows on the other’s phone, a press away', async (
   await mina.getByRole('button', { name: 'Learn More' }).click();
   await expect(mina.getByText('Curious?', { exact: true })).toBeVisible();
   // An open talk needs no other word of it.
-  await commentUnseen(jun, id, 'It has a face');
+  const { createQnaComment: comment } = await commentUnseen(jun, id, 'It has a face');
   await expect(mina.getByText('It has a face')).toHaveCount(1);
+  await ask(jun, 'mutation ($id: ID!) { deleteQnaComment(input: { id: $id }) { id } }', comment);
+  await expect(mina.getByText('It has a face')).toHaveCount(0);
 
   // In the background nothing moves until a press.
   await putAway(mina, true);

@@ -8,10 +8,10 @@ import type { Input, Resolvers } from '../frame/resolvers.ts';
 import type { Context } from '../frame/world.ts';
 import { coupleOf } from './caller.ts';
 import { recordHistory } from './histories.ts';
-import { pushToPartner } from './pushes.ts';
+import { pushToPartner, signalPartner } from './pushes.ts';
 import { type Question, questionOf, sameQuestions } from './questions.ts';
 
-type Comment = { id: number; userId: number; text: string; createdAt: string };
+type Comment = { id: number; questionId: number; userId: number; text: string; createdAt: string };
 
 const countComments = perRow<{ count: number }>(
   ({ database }, ids) => database.all`
@@ -69,6 +69,9 @@ export const resolvers = {
           AND userId = ${context.callerId}`;
       if (!comment) throw new Refusal('You have written no such comment.');
       database.change`DELETE FROM comments WHERE id = ${id}`;
+      const qnaId = globalId('QnaNode', comment.questionId);
+      // The partner's phone looks at the question again, and at its talk.
+      signalPartner(context, coupleOf(context), 'EDIT_QNA_ANSWER', { qnaId });
       return comment;
     },
   },

@@ -11,6 +11,7 @@ import type { Context } from '../frame/world.ts';
 import { type Couple, coupleOf, findCouple, type User } from './caller.ts';
 import { hasCheckedHistory, recordHistory } from './histories.ts';
 import { addItem } from './items.ts';
+import { refreshPartner } from './pushes.ts';
 
 export const tables: Tables = {
   'gifts-1': `
@@ -84,6 +85,7 @@ export const resolvers = {
         VALUES (${couple.id}, ${gift.name}, ${context.now})`;
       addItem(context, couple, gift.ticket);
       recordHistory(context, couple, 'ReceiveOperationEventItemSubset');
+      refreshPartner(context, couple);
       return { operationEventItem: gift };
     },
   },

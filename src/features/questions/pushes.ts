@@ -2,6 +2,8 @@ import { ConnectionHandler } from 'relay-runtime';
 import { dormantTriggerService } from '#/app/notifications/dormantTriggerService';
 import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { invalidateTalk } from '#/operations/comment/invalidateTalk';
+import { invalidateBag } from '#/operations/item/invalidateBag';
 import { userMetadataQuery } from '#/operations/user/User';
 
 type Data = { qnaId: string };
@@ -19,9 +21,11 @@ const fetchQuestion = async ({ qnaId }: Data) => {
 export const pushes = {
   CREATE_NEXT_QNA: {
     isHistory: true,
-    // The list of questions lacks the new one until a page loads it again.
-    change: (store) =>
-      ConnectionHandler.getConnection(store.getRoot(), 'QnasList_qnas')?.invalidateRecord(),
+    change(store) {
+      ConnectionHandler.getConnection(store.getRoot(), 'QnasList_qnas')?.invalidateRecord();
+      // It may have taken a ticket.
+      invalidateBag(store);
+    },
     fetch: async () => [{ query: userMetadataQuery }],
     page: question,
     onArrival: (_, way) =>
@@ -32,7 +36,12 @@ export const pushes = {
     fetch: async (data) => [{ query: userMetadataQuery }, await fetchQuestion(data)],
     page: question,
   },
-  EDIT_QNA_ANSWER: { fetch: async (data) => [await fetchQuestion(data)], page: question },
+  // Without a word, it tells of a comment that has been deleted.
+  EDIT_QNA_ANSWER: {
+    change: invalidateTalk,
+    fetch: async (data) => [await fetchQuestion(data)],
+    page: question,
+  },
   FORK_QNA_ANSWER: { page: question },
   CREATE_QNA_COMMENT: {
     isHistory: true,

@@ -8,6 +8,7 @@ import { track } from '#/app/analytics/track';
 import { explainChange } from '#/app/errors/explainChange';
 import { useMutation } from '#/app/graphql/useMutation';
 import { i18n } from '#/locales/i18n';
+import { invalidateLetters } from '#/operations/coupleTimeCapsule/invalidateLetters';
 import { isPetNamed } from '#/operations/pet/isPetNamed';
 import { petInfoFragment, petNamingMutation, petRenameMutation } from '#/operations/pet/Pet';
 import { Alert } from '#/platform/alert';
@@ -38,6 +39,7 @@ export const useRegistration = ({ pet, isRenaming, onTooLate }: Options) => {
     });
     commit({
       variables: { input: { petName } },
+      updater: invalidateLetters,
       onCompleted: onRegistered,
       onError: explainChange(isNameless, tellNamed),
     });
