@@ -124,3 +124,44 @@ test('a costume is paid once, also after the restart that its failure advises', 
   await expect(mina.getByRole('button', { name: 'Draw again' })).toBeVisible();
   expect(await countPebbles(jun)).toBe(pebbles - 50);
 });
+
+test('whoever leaves has left, whatever answers get lost', async ({ mina, jun }) => {
+  await signUpTogether(mina, jun);
+  const openSettings = async (phone: Page) => {
+    await phone.getByRole('tab', { name: 'The two of us' }).click();
+    await press(phone, 'System Setting');
+  };
+  const confirm = (phone: Page, name: string) =>
+    phone.getByRole('alertdialog').getByRole('button', { name }).click();
+  const landing = (phone: Page) => phone.getByRole('tab', { name: '4 / 4' });
+
+  await openSettings(mina);
+  await press(mina, 'Sign out');
+  await loseAnswer(mina, 'UserSignOutMutation', { times: 1 });
+  await confirm(mina, 'Sign out');
+  await expect(landing(mina)).toBeVisible();
+  await expect(mina.getByRole('alertdialog')).toHaveCount(0);
+
+  await landing(mina).click();
+  await press(mina, 'Continue with Google');
+  await press(mina, 'Mina');
+  await openSettings(mina);
+  await press(mina, 'Sign out');
+  await loseAnswer(mina, 'UserSignOutMutation');
+  await confirm(mina, 'Sign out');
+  await hearOfFailure(mina);
+  await expect(landing(mina)).toBeVisible();
+  await expect(mina.getByRole('alertdialog')).toHaveCount(0);
+
+  const lockCode = 'mmkv.default\\passwordArray';
+  await jun.evaluate((key) => localStorage.setItem(key, '["4","0","7","1"]'), lockCode);
+  await openSettings(jun);
+  await press(jun, 'Couple Connection');
+  await press(jun, /Disconnect with partner/);
+  await press(jun, 'Disconnect');
+  await loseAnswer(jun, 'UserResetMutation');
+  await confirm(jun, 'Disconnect');
+  await expect(landing(jun)).toBeVisible();
+  await expect(jun.getByRole('alertdialog')).toHaveCount(0);
+  expect(await jun.evaluate((key) => localStorage.getItem(key), lockCode)).toBeNull();
+});

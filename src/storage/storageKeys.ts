@@ -34,6 +34,7 @@ export const STORAGE = {
   CALENDAR_STACK_INITIAL_PAGE: 'calendarStackInitialPage',
   HOUSE_BANNER: 'houseBanner',
   UNANSWERED_CHANGES: 'unansweredChanges',
+  IS_LEAVING: 'isLeaving',
 } as const;
 
 /** What outlives a session on this phone. */

@@ -79,25 +79,27 @@ export class ErrorMiddleware {
   }
 
   private askToSignOut(response: GraphQLSingularResponse, code: PairloErrorCode) {
+    // What the user has wanted themself needs no alert.
+    if (keyValueStorage.getBoolean(STORAGE.IS_LEAVING)) return this.signOut();
     errorUtils.capture({
       error: new Error(`catch in fetch: ${code}`),
       extra: { data: JSON.stringify(response) },
     });
     return new Promise<void>((resolve) => {
-      const signOut = async () => {
-        try {
-          await this.endSession();
-        } catch (error) {
-          errorUtils.capture({ error, message: 'session end error' });
-        }
-        resolve();
-      };
       Alert.alert(
         i18n.t('logout.title'),
         i18n.t('errors.invalidToken'),
-        [{ text: i18n.t('common.confirm'), onPress: signOut }],
+        [{ text: i18n.t('common.confirm'), onPress: () => this.signOut().then(resolve) }],
         { cancelable: false, onDismiss: resolve },
       );
     });
+  }
+
+  private async signOut() {
+    try {
+      await this.endSession();
+    } catch (error) {
+      errorUtils.capture({ error, message: 'session end error' });
+    }
   }
 }

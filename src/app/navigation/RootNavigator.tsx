@@ -11,6 +11,7 @@ import { PageStack } from '#/app/routes/PageStack';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { appUtil } from '#/app/session/appUtil';
 import { useGoldDeadline } from '#/app/session/useGoldDeadline';
+import { useUnheardParting } from '#/app/session/useUnheardParting';
 import { UserActivatePage } from '#/features/onboarding/pages';
 import { AuthLandingPage } from '#/features/signIn/AuthLandingPage';
 import { pages as webPages } from '#/features/web/pages';
@@ -50,16 +51,16 @@ const soonShown = [
   IMAGES.BUTTON_OUTLINED_MEDIUM,
 ];
 
+const waiting = (
+  <BackgroundImageView>
+    <SuspenseOrganizer.DefaultFallback />
+  </BackgroundImageView>
+);
+
 /** The screens of the stored session. Another session gets a new environment and new screens. */
 export function RootNavigator() {
   const { session, isBehindSplash } = useStartedSession();
-  if (!session) {
-    return isBehindSplash ? null : (
-      <BackgroundImageView>
-        <SuspenseOrganizer.DefaultFallback />
-      </BackgroundImageView>
-    );
-  }
+  if (!session) return isBehindSplash ? null : waiting;
   return (
     <RelayEnvironmentProvider environment={session.environment}>
       <SessionNavigator sessionToken={session.sessionToken} />
@@ -86,6 +87,7 @@ function SessionNavigator({ sessionToken }: { sessionToken: string | undefined }
 function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const { me } = initResponse;
   const route = firstRoute(me);
+  const hasParted = useUnheardParting(me);
   useCoupleSetup(initResponse);
   useAppLinks(route === NavigatorName.TRUNK_STACK);
   useInvitationLinks(route === NavigatorName.TRUNK_STACK);
@@ -100,6 +102,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
     return () => clearTimeout(timer);
   }, []);
 
+  if (hasParted) return waiting;
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { useRelayEnvironment } from 'react-relay';
-import type { UserSignOutMutation } from '#/__generated__/UserSignOutMutation.graphql';
-import { SessionEndedError } from '#/app/errors/failures';
-import { commit } from '#/app/graphql/commit';
-import { userSignOutMutation } from '#/operations/user/User';
-import { appUtil } from './appUtil';
+import { NoAnswerError, SessionEndedError } from '#/app/errors/failures';
+import { askTwice } from '#/app/graphql/askTwice';
+import { refreshGraphqlStore } from '#/app/graphql/environment';
+import { TIME_LIMIT_MS } from '#/app/graphql/network';
+import { onConnection } from '#/platform/connection';
+import { signOut } from './signOut';
 
 /** `[logout, isLoading]`. When the server can't be told, the user stays signed in. */
 export const useLogout = () => {
@@ -15,13 +16,12 @@ export const useLogout = () => {
   const run = async () => {
     setIsLoading(true);
     try {
-      await commit<UserSignOutMutation>(environment, {
-        mutation: userSignOutMutation,
-        variables: {},
-      });
-      await appUtil.endSession();
+      await askTwice(TIME_LIMIT_MS, () => signOut(environment));
     } catch (error) {
-      if (!(error instanceof SessionEndedError)) throw error;
+      if (error instanceof SessionEndedError) return;
+      // The server may have heard. Then whatever is asked next ends the session here, too.
+      if (error instanceof NoAnswerError) onConnection(refreshGraphqlStore);
+      throw error;
     } finally {
       setIsLoading(false);
       underWay.current = undefined;
