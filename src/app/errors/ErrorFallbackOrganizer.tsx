@@ -15,6 +15,7 @@ import { Typography } from '#/ui/text/Typography';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { OnPaper } from '#/ui/views/onPaper';
 import { Picture } from '#/ui/views/Picture';
+import { WayOut } from './wayOut';
 
 type Props = {
   onLoadAgain: () => void;
@@ -32,6 +33,7 @@ export function ErrorFallbackOrganizer({
 }: Props) {
   const { t } = useTranslation();
   const isOnPaper = use(OnPaper);
+  const leave = use(WayOut);
   const [isRestarting, setIsRestarting] = useState(false);
 
   // At start the splash would hide this screen for good.
@@ -68,11 +70,7 @@ export function ErrorFallbackOrganizer({
   }
   return (
     <BackgroundImageView>
-      <SubHeader
-        title={LOGOTYPES.PAIRLO_LOGO}
-        leftIcon={onLeave && ICONS.BACK}
-        onPressLeft={onLeave}
-      />
+      <SubHeader title={LOGOTYPES.PAIRLO_LOGO} leftIcon={leave && ICONS.BACK} onPressLeft={leave} />
       <View style={styles.body}>
         <TextLines variant="title3Bold">{t('errors.commonErrorTitle')}</TextLines>
         <Picture source={IMAGES.APP_ERROR} style={styles.picture} resizeMode="contain" />

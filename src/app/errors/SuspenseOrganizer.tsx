@@ -1,14 +1,15 @@
-import { Component, type ErrorInfo, type ReactNode, Suspense } from 'react';
+import { Component, type ErrorInfo, type ReactNode, Suspense, use } from 'react';
 import { type DimensionValue, View } from 'react-native';
 import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
 import { ErrorFallbackOrganizer } from './ErrorFallbackOrganizer';
 import { errorUtils } from './errorUtils';
 import { countFailure, currentAttempt, LoadAttempt } from './loadAttempt';
+import { WayOut } from './wayOut';
 
 type Props = {
   children: ReactNode;
   fallback?: ReactNode;
-  /** A way out of the error screen. */
+  /** A way out of the error screen, in place of the page's own. */
   onLeave?: () => void;
   /** How much of its place is on the screen, counted from the top. */
   heightInSight?: DimensionValue;
@@ -19,10 +20,13 @@ type Props = {
  * when something fails, until it can load again.
  */
 export function SuspenseOrganizer({ children, fallback = defaultFallback, ...errorScreen }: Props) {
+  const wayOut = use(WayOut);
   return (
-    <ErrorBoundary {...errorScreen}>
-      <Suspense fallback={fallback}>{children}</Suspense>
-    </ErrorBoundary>
+    <WayOut value={errorScreen.onLeave ?? wayOut}>
+      <ErrorBoundary {...errorScreen}>
+        <Suspense fallback={fallback}>{children}</Suspense>
+      </ErrorBoundary>
+    </WayOut>
   );
 }
 

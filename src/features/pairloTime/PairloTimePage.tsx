@@ -21,9 +21,10 @@ import { usePairloTimeSetting } from './usePairloTimeSetting';
 import { usePairloTimeStore } from './usePairloTimeStore';
 
 export function PairloTimePage() {
+  const navigation = useNavigation();
   return (
     <BackgroundImageView edges={[]}>
-      <SuspenseOrganizer>
+      <SuspenseOrganizer onLeave={() => navigation.goBack()}>
         <LoadedPage />
       </SuspenseOrganizer>
     </BackgroundImageView>

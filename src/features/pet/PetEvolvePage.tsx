@@ -37,10 +37,11 @@ import { PetEvolutionProceedingTemplate } from './evolution/PetEvolutionProceedi
 const toOutfits = replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.STYLE });
 
 export function PetEvolvePage() {
+  const navigation = useNavigation();
   return (
     <BackgroundImageView>
-      <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
-      <SuspenseOrganizer>
+      <SuspenseOrganizer onLeave={() => navigation.goBack()}>
+        <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
         <LoadedPage />
       </SuspenseOrganizer>
     </BackgroundImageView>

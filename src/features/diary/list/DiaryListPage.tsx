@@ -36,7 +36,7 @@ export function DiaryListPage() {
   useEffect(() => track(EventKey.PETDIARY_LIST_ENTER), []);
   useMutationOnLeaving<CoupleDiaryCheckMutation>(coupleDiaryCheckMutation, coupleDiaryCheckUpdater);
   return (
-    <SuspenseOrganizer onLeave={onLeave}>
+    <SuspenseOrganizer>
       <LoadedDiary onLeave={onLeave} />
     </SuspenseOrganizer>
   );

@@ -6,7 +6,6 @@ import { type PreloadedQuery, useFragment, usePreloadedQuery } from 'react-relay
 import { countGraphemes } from 'unicode-segmenter/grapheme';
 import type { UserMeFragment$key } from '#/__generated__/UserMeFragment.graphql';
 import type { UserMeQuery } from '#/__generated__/UserMeQuery.graphql';
-import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { MemoBox } from '#/features/memos/MemoBox';
 import { userMeFragment, userMeQuery } from '#/operations/user/User';
@@ -26,15 +25,6 @@ import { useMemoSaving } from './useMemoSaving';
 const FOCUS_AFTER_MS = Platform.OS === 'android' ? 100 : 0;
 
 export function MemoWritePage() {
-  const navigation = useNavigation();
-  return (
-    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
-      <LoadedPage />
-    </SuspenseOrganizer>
-  );
-}
-
-function LoadedPage() {
   const me = useLoadedQuery<UserMeQuery>(userMeQuery, {});
   return me && <MemoWriteOrganizer queryRef={me} />;
 }

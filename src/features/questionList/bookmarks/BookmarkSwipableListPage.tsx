@@ -4,7 +4,6 @@ import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { QnaBookmarksPaginationFragment$key } from '#/__generated__/QnaBookmarksPaginationFragment.graphql';
 import type { QnaBookmarksQuery } from '#/__generated__/QnaBookmarksQuery.graphql';
-import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { usePageParams } from '#/app/routes/params';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
@@ -15,15 +14,6 @@ import { BOOKMARK_MAX_LIMIT_COUNT } from '#/rules';
 import { useBookmarks } from './useBookmarks';
 
 export function BookmarkSwipableListPage() {
-  const navigation = useNavigation();
-  return (
-    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
-      <LoadedPager />
-    </SuspenseOrganizer>
-  );
-}
-
-function LoadedPager() {
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   const bookmarks = useLoadedQuery<QnaBookmarksQuery>(qnaBookmarksQuery, {
     first: BOOKMARK_MAX_LIMIT_COUNT,

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { QnaQuery } from '#/__generated__/QnaQuery.graphql';
-import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
@@ -10,15 +9,6 @@ import { qnaQuery } from '#/operations/qna/Qna';
 import { QnaAnswerPostOrganizer } from './QnaAnswerPostOrganizer';
 
 export function QnaAnswerPage() {
-  const navigation = useNavigation();
-  return (
-    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
-      <LoadedAnswerPage />
-    </SuspenseOrganizer>
-  );
-}
-
-function LoadedAnswerPage() {
   const navigation = useNavigation();
   const { qnaId } = usePageParams(ScreenName.QNA_ANSWER_PAGE);
   const qna = useLoadedQuery<QnaQuery>(qnaQuery, { id: qnaId });

@@ -3,7 +3,6 @@ import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { CommentsQuery } from '#/__generated__/CommentsQuery.graphql';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { QnaQuery } from '#/__generated__/QnaQuery.graphql';
-import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
@@ -14,15 +13,6 @@ import { qnaQuery } from '#/operations/qna/Qna';
 import { QnaCommentsPaginationOrganizer } from './QnaCommentsPaginationOrganizer';
 
 export function QnaCommentPage() {
-  const navigation = useNavigation();
-  return (
-    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
-      <LoadedCommentPage />
-    </SuspenseOrganizer>
-  );
-}
-
-function LoadedCommentPage() {
   const { qnaId, shouldRefresh } = usePageParams(ScreenName.QNA_COMMENT_PAGE);
   const qna = useLoadedQuery<QnaQuery>(qnaQuery, { id: qnaId });
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});

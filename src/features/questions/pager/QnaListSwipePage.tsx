@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import type { QnasQuery } from '#/__generated__/QnasQuery.graphql';
-import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { usePageParams } from '#/app/routes/params';
 import { ScreenName } from '#/app/routes/routeNames';
@@ -12,15 +11,6 @@ import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
 import { QnaListSwipeOrganizer } from './QnaListSwipeOrganizer';
 
 export function QnaListSwipePage() {
-  const navigation = useNavigation();
-  return (
-    <SuspenseOrganizer onLeave={() => navigation.goBack()}>
-      <LoadedPager />
-    </SuspenseOrganizer>
-  );
-}
-
-function LoadedPager() {
   const qnas = useLoadedQuery<QnasQuery>(qnasQuery, { first: QNA_FETCH_COUNT, last: 0 });
   const couple = useLoadedQuery<CoupleQuery>(coupleQuery, {});
   return qnas && couple && <Pager qnasQueryRef={qnas} coupleQueryRef={couple} />;
