@@ -31,6 +31,11 @@ test('back closes what lies on top, and the address names what is left', async (
   await mina.goBack();
   await expect(mina).toHaveURL(/\/home$/);
   await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await mina.goForward();
+  await expect(mina).toHaveURL(/\/qna-swipe-list$/);
+  await expect(mina.getByRole('button', { name: /Tap here to answer/ })).toBeVisible();
+  await mina.goBack();
+  await expect(mina).toHaveURL(/\/home$/);
 
   // A double press closes one page, though the next one has its button in the same place.
   await openConnecting(mina);

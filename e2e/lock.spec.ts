@@ -16,6 +16,11 @@ test('a locked app asks for its code at the start and when it comes back', async
   const prompt = mina.getByRole('heading', { name: 'Enter your password' });
   const eggs = mina.getByRole('progressbar', { name: 'Enter your password' });
   await expect(prompt).toBeVisible();
+  // What home does on "back" comes later than the lock.
+  await expect(mina).toHaveURL(/\/home$/);
+  await mina.waitForTimeout(1_500);
+  await mina.goBack();
+  await expect(mina.getByRole('alertdialog')).toHaveCount(0);
 
   await enter(mina, '4072');
   await expect(eggs).toHaveAttribute('aria-valuenow', '0');

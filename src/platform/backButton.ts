@@ -4,9 +4,14 @@ import { BackHandler } from 'react-native';
 
 /**
  * While `isOpen`, the back button calls `onBack` instead of leaving the page; what was opened last comes first.
- * What lies on a page waits while another page covers that one.
+ * What lies on a page waits while another page covers that one. A browser's "forward" does nothing meanwhile, unless the
+ * page lets it.
  */
-export const useBack = (isOpen: boolean, onBack: () => void) => {
+export const useBack = (
+  isOpen: boolean,
+  onBack: () => void,
+  _options?: { isForwardFree: boolean },
+) => {
   const page = use(NavigationContext);
   const back = useEffectEvent(() => {
     if (page?.isFocused() === false) return false;

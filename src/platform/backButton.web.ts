@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 // The browser has stepped back already when it tells of it. While a layer is open, the step is undone and the
 // layer closes in place of the page, so that the history holds nothing but the navigation's own entries.
-type Layer = { onBack: () => void; isInSight: () => boolean };
+type Layer = { onBack: () => void; isInSight: () => boolean; isForwardFree: boolean };
 const layers: Layer[] = [];
 const topLayer = () => layers.findLast(({ isInSight }) => isInSight());
 
@@ -32,7 +32,9 @@ history.go = (delta) => {
 // This module loads before the navigation, whose own listener therefore comes second.
 window.addEventListener('popstate', (event) => {
   const reached: number = history.state?.place ?? 0;
-  if (isPassing || (!topLayer() && !isBackPressed)) {
+  const layer = topLayer();
+  const isHeld = layer && !(layer.isForwardFree && reached > place);
+  if (isPassing || (!isHeld && !isBackPressed)) {
     isPassing = false;
     place = reached;
     return;
@@ -43,7 +45,7 @@ window.addEventListener('popstate', (event) => {
     step(place - reached);
   } else if (isBackPressed) {
     isBackPressed = false;
-    topLayer()?.onBack();
+    layer?.onBack();
   }
 });
 
@@ -54,19 +56,23 @@ const addEntry = () => {
 };
 window.addEventListener('click', addEntry, true);
 
-export const useBack = (isOpen: boolean, onBack: () => void) => {
+export const useBack = (
+  isOpen: boolean,
+  onBack: () => void,
+  { isForwardFree } = { isForwardFree: false },
+) => {
   const back = useEffectEvent(onBack);
   const page = use(NavigationContext);
   const isPageShown = useEffectEvent(() => page?.isFocused() ?? true);
   useEffect(() => {
     if (!isOpen) return;
-    const layer: Layer = { onBack: () => back(), isInSight: () => isPageShown() };
+    const layer: Layer = { onBack: () => back(), isInSight: () => isPageShown(), isForwardFree };
     layers.push(layer);
     addEntry();
     return () => {
       layers.splice(layers.indexOf(layer), 1);
     };
-  }, [isOpen]);
+  }, [isOpen, isForwardFree]);
 };
 
 /** The page is left; the browser's "back" opens the app again. */

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
+import { useLockStore } from '#/app/lock/useLockStore';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { Alert } from '#/platform/alert';
 import { leaveApp, useBack } from '#/platform/backButton';
@@ -13,14 +14,17 @@ export function ExitQuestion() {
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const [isAdVisible, setIsAdVisible] = useState(false);
 
-  useBack(useIsFocused(), () => {
+  // It comes later than the lock, whose "back" does nothing.
+  const isLocked = useLockStore((state) => state.isLock);
+  const ask = () => {
     if (Platform.OS === 'android' && !isPremiumCouple) setIsAdVisible(true);
     else
       Alert.alert(t('quit.quitAlertTitle'), t('quit.quitAlertBody'), [
         { text: t('quit.quitAlertCancel'), style: 'cancel' },
         { text: t('quit.quitAlertConfirm'), onPress: leaveApp },
       ]);
-  });
+  };
+  useBack(useIsFocused() && !isLocked, ask, { isForwardFree: true });
 
   return (
     <AdModal
