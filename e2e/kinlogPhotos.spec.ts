@@ -117,7 +117,7 @@ test('a photo that got lost on its way can be sent again, and nobody has to wait
   const letGo = await holdUp(mina, uploads, (request) => request.method() === 'POST');
   await pick(mina, BREAKFAST, () => print(mina, 1, NOBODY).click());
   await expect(mina.getByText("I'm taking a photo!")).toBeVisible();
-  await mina.goBack();
+  await press(mina, 'Close');
   // What is picked meanwhile takes its place.
   await pick(mina, LUNCH, () => print(mina, 1, NOBODY).click());
   await expect.poll(async () => (await photosIn(mina)).length).toBe(1);

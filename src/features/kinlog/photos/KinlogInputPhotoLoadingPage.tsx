@@ -17,6 +17,7 @@ import {
 } from '#/operations/kinlog/Kinlog';
 import { kinlogCreateKinlogPhotoUpdater } from '#/operations/kinlog/kinlogUpdaters';
 import { SubHeader } from '#/ui/headers/SubHeader';
+import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
 import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
@@ -26,7 +27,10 @@ import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { beginUpload } from './beginUpload';
 import { uploadPhoto } from './uploadPhoto';
 
-/** Takes a picked photo into the Kinlog, and leaves by itself. */
+/** Until then, a way out would only draw the eye. */
+const IS_SLOW_AFTER_MS = 3_000;
+
+/** Takes a picked photo into the Kinlog, and leaves by itself. Whoever leaves sooner doesn't stop it. */
 export function KinlogInputPhotoLoadingPage() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -37,6 +41,11 @@ export function KinlogInputPhotoLoadingPage() {
   const [create] = useMutation<KinlogCreateKinlogPhotoMutation>(kinlogCreateKinlogPhotoMutation);
   const [update] = useMutation<KinlogUpdateKinlogPhotoMutation>(kinlogUpdateKinlogPhotoMutation);
   const [isOver, setIsOver] = useState(false);
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), IS_SLOW_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   // Whoever has left early finds other pages on top, which are none of this one's business.
   useEffect(() => {
@@ -91,7 +100,11 @@ export function KinlogInputPhotoLoadingPage() {
 
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
-      <SubHeader title={LOGOTYPES.KINLOG} />
+      <SubHeader
+        title={LOGOTYPES.KINLOG}
+        rightIcon={isSlow ? ICONS.LEAVE : undefined}
+        onPressRight={() => navigation.goBack()}
+      />
       <View style={styles.middle}>
         <LoopingSprite sprite={SPRITE_IMAGES.KINLOG_PHOTO_LOADING} width={200} />
         <Typography variant="title1Bold" style={styles.title}>
