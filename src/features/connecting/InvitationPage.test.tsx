@@ -29,6 +29,11 @@ test('a declined invitation is forgotten', async () => {
   expect(screen.queryByText('You have an invitation')).toBeNull();
 });
 
+test('without an invitation there is nothing to accept', async () => {
+  await showPage({ page: InvitationPage });
+  expect(screen.getByRole('button', { name: 'Accept' }).getAttribute('aria-disabled')).toBe('true');
+});
+
 test('an accepted one is asked about once more, also after a step back', async () => {
   const server = await openInvitation();
   await press('button', 'Accept');

@@ -17,6 +17,7 @@ export function InvitationPage() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [nickname] = useStoredString(STORAGE.OPPONENT_NAME);
+  const [coupleCode] = useStoredString(STORAGE.COUPLE_CODE);
   // Closing the page is an answer. Below the accept page it stays open, for those who come back.
   useEffect(() => InvitationLinkUtil.clearInvitationInfoFromStorage, []);
 
@@ -25,9 +26,7 @@ export function InvitationPage() {
     navigation.dispatch(StackActions.popToTop());
   };
   const handlePressConfirm = () => {
-    const { coupleCode } = InvitationLinkUtil.getInvitationInfo();
-    if (!coupleCode) return;
-    navigation.navigate(ScreenName.INVITE_ACCEPT_PAGE, { coupleCode });
+    if (coupleCode) navigation.navigate(ScreenName.INVITE_ACCEPT_PAGE, { coupleCode });
   };
 
   const name = nickname || t('sp0207.nickname');
@@ -48,7 +47,11 @@ export function InvitationPage() {
         <ButtonPair
           width={150}
           left={{ title: t('connectUser.rejectInvitation'), onPress: handleReject }}
-          right={{ title: t('connectUser.acceptInvitation'), onPress: handlePressConfirm }}
+          right={{
+            title: t('connectUser.acceptInvitation'),
+            onPress: handlePressConfirm,
+            disabled: !coupleCode,
+          }}
           style={styles.buttons}
         />
         <Space height={72} />
