@@ -1,13 +1,17 @@
 import { expect, test } from './phones.ts';
-import { openConnecting, signUp } from './steps.ts';
+import { arriveHome, introduce, loseAnswer, openConnecting, signIn } from './steps.ts';
 
 test('a failure is told as what it is, and once', async ({ mina, jun }) => {
-  await signUp(mina, 'Mina');
   const alert = mina.getByRole('alertdialog');
   const answer = async () => {
     await alert.getByRole('button', { name: 'OK' }).click();
     await expect(alert).toHaveCount(0);
   };
+  await signIn(mina, 'Mina');
+  await loseAnswer(mina, 'UserInitMutation');
+  await introduce(mina, 'Mina');
+  await answer();
+  await arriveHome(mina);
 
   await openConnecting(mina);
   await mina.getByRole('button', { name: "Enter your partner's code" }).click();

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { subYears } from 'date-fns/subYears';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import type { UserInitMutation } from '#/__generated__/UserInitMutation.graphql';
@@ -55,6 +55,9 @@ export function UserActivatePage() {
   const [activateUser, isSending] = useMutation<UserInitMutation>(userInitMutation);
   const [logout, isLoggingOut] = useLogout();
   const isNamed = isNicknameReady(nickname, NICKNAME_MAX_LENGTH);
+
+  // Whose last answer got lost is just as new.
+  useEffect(() => rememberArrival, []);
 
   // Only the leave icon leaves.
   useBack(true, () => {});
@@ -150,6 +153,12 @@ export function UserActivatePage() {
 }
 
 const report = (error: unknown) => errorUtils.capture({ error, message: 'userInitMutation' });
+
+/** For the home page. Whoever has left this page by signing out doesn't get there. */
+const rememberArrival = () => {
+  if (keyValueStorage.getString(STORAGE.SESSION_TOKEN))
+    keyValueStorage.set(STORAGE.IS_FRESH_COUPLE, true);
+};
 
 /** The root leaves this page by itself, as the user has become an active one. */
 const welcome = () => {
