@@ -17,6 +17,7 @@ const REASONS: Partial<Record<PairloErrorCode, TextKey>> = {
 const tell = (text: TextKey) => Alert.alert(i18n.t('errors.oops'), i18n.t(text));
 export const askForPatience = () => tell('errors.bookmarkNetworkIssueTitle');
 export const tellGone = () => tell('trouble.gone');
+export const tellFullStorage = () => tell('trouble.fullStorage');
 
 const answerTo = (refusal: Refusal, own: OwnAnswers) => {
   const { errorCode } = refusal;

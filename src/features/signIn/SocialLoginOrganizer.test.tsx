@@ -2,8 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RelayEnvironmentProvider } from 'react-relay';
 import { createMockEnvironment, MockPayloadGenerator } from 'relay-test-utils';
-import { SessionEndedError } from '#/app/errors/failures';
+import { FaultyAnswerError, SessionEndedError } from '#/app/errors/failures';
 import { socialSignIn } from '#/platform/socialSignIn';
+import { useQuestions } from '#/platform/standIn/dialogs';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { PairloThemeProvider } from '#/ui/theme/PairloThemeProvider';
@@ -39,6 +40,7 @@ beforeEach(() => {
   keyValueStorage.safeClearAll();
   keyValueStorage.delete(STORAGE.LATEST_LOGIN);
   requestToken.mockReset();
+  useQuestions.setState({ questions: [] });
 });
 
 test('two quick presses ask once, and the session is stored as the server gave it', async () => {
@@ -81,6 +83,25 @@ test('a refusal by the server leaves only the way in that was tried', async () =
   await act(async () => server.rejectMostRecentOperation(new Error('offline')));
   expect(stored()).toEqual(['apple', undefined]);
   expect(notice()).not.toBeNull();
+});
+
+test('what keeps somebody out is told', async () => {
+  requestToken.mockResolvedValue('from Apple');
+  const server = show();
+  await press('Continue with Apple');
+  await act(async () => server.rejectMostRecentOperation(new FaultyAnswerError('busy')));
+
+  await press('Continue with Apple');
+  jest.spyOn(keyValueStorage, 'set').mockImplementationOnce(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  await act(async () =>
+    server.resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
+  );
+  expect(useQuestions.getState().questions.map(({ message }) => message)).toEqual([
+    expect.stringContaining('try again later'),
+    expect.stringContaining('memory is full'),
+  ]);
 });
 
 test('a session that the server calls ended leaves the buttons usable', async () => {

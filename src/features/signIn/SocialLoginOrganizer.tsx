@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { UserSignInMutation } from '#/__generated__/UserSignInMutation.graphql';
 import { EXTERNAL_LINK } from '#/app/config/constants';
 import { errorUtils } from '#/app/errors/errorUtils';
-import { explainFailure } from '#/app/errors/explainFailure';
+import { explainFailure, tellFullStorage } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
 import { userSignInMutation } from '#/operations/user/User';
@@ -28,6 +28,7 @@ export function SocialLoginOrganizer() {
 
   const fail = (error: unknown) => {
     errorUtils.capture({ error, message: 'socialLogin error' });
+    if (error instanceof Error && error.name === 'QuotaExceededError') tellFullStorage();
     setHasFailed(true);
   };
 
@@ -35,14 +36,16 @@ export function SocialLoginOrganizer() {
     signIn({
       variables: { input },
       onCompleted({ ssoSignin }) {
-        // The root watches this key and leaves the landing page.
-        if (ssoSignin)
+        try {
+          if (!ssoSignin) throw new Error('No session');
+          // The root watches this key and leaves the landing page.
           keyValueStorage.set(STORAGE.SESSION_TOKEN, `Bearer ${ssoSignin.accessToken}`);
-        else fail(new Error('No session'));
+        } catch (error) {
+          fail(error);
+        }
       },
       onError(error) {
-        // The notice button below answers any refusal.
-        explainFailure(() => {})(error);
+        explainFailure()(error);
         fail(error);
       },
     });

@@ -85,6 +85,8 @@ export const common: typeof english = {
     paidTwice:
       'Dein Schatz war schneller. Was du bezahlt hast, liegt als {{amount}} Rubine im Beutel.',
     named: 'Dein Schatz war schneller: Es gibt schon einen Namen.',
+    fullStorage:
+      'Der Speicher deines Handys ist voll. Mach etwas Platz und versuch es noch einmal.',
   },
   user: {
     nickname: 'Spitzname',

@@ -82,6 +82,7 @@ export const common = {
     paidTwice:
       'Your love was a moment quicker. What you paid waits in the Item Bag as {{amount}} rubies.',
     named: 'Your love was faster: it has a name already.',
+    fullStorage: "This phone's memory is full. Make some room and try again.",
   },
   user: {
     nickname: 'Nickname',

@@ -84,6 +84,7 @@ export const common: typeof english = {
     paidTwice:
       'Tu pareja se te ha adelantado. Lo que has pagado te espera en la mochila: {{amount}} rubíes.',
     named: 'Tu pareja se ha adelantado: ya tiene nombre.',
+    fullStorage: 'La memoria de tu móvil está llena. Haz un poco de sitio y prueba otra vez.',
   },
   user: {
     nickname: 'Apodo',

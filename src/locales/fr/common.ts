@@ -83,6 +83,7 @@ export const common: typeof english = {
     paidTwice:
       'Ta moitié a été plus rapide. Ce que tu as payé t’attend en {{amount}} rubis dans le baluchon.',
     named: 'Ta moitié a été plus rapide : il a déjà un nom.',
+    fullStorage: 'La mémoire de ton téléphone est pleine. Fais un peu de place et réessaie.',
   },
   user: {
     nickname: 'Surnom',

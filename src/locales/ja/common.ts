@@ -82,6 +82,7 @@ export const common: typeof english = {
     paidTwice:
       'パートナーがひと足先に購入していました。\nお支払いの分は、ルビー{{amount}}個としてポケットに入っています。',
     named: 'パートナーがひと足先に名前をつけました。',
+    fullStorage: 'スマホの空き容量が足りません。\n少し空けて、もう一度お試しください。',
   },
   user: {
     nickname: '呼び名',

@@ -80,6 +80,7 @@ export const common: typeof english = {
     gone: '이미 삭제되었어요.',
     paidTwice: '짝꿍이 한발 먼저 샀어요.\n내가 낸 만큼은 루비 {{amount}}개로 주머니에 있어요.',
     named: '짝꿍이 한발 먼저 이름을 지어 줬어요.',
+    fullStorage: '휴대폰에 남은 공간이 없어요.\n조금 비우고 다시 해 주세요.',
   },
   user: {
     nickname: '애칭',

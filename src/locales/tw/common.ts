@@ -80,6 +80,7 @@ export const common: typeof english = {
     gone: '這個已經刪除了。',
     paidTwice: '另一半早了一步。你付的錢換成 {{amount}} 顆紅寶石，放在百寶袋裡了。',
     named: '另一半已經先幫牠取好名字了。',
+    fullStorage: '手機空間滿了，清出一點位置再試試吧。',
   },
   user: {
     nickname: '暱稱',
