@@ -32,11 +32,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return replacement ? { type: 'sourceFile', filePath: replacement } : { type: 'empty' };
 };
 
-const serverPaths = /^\/(graphql|events|settings|social|media|outfits|petskin|test|v1|v2)(\/|\?|$)/;
-
 // While developing, Metro owns the port and the Pairlo server listens on a socket file.
-const socketPath = process.env.PAIRLO_SOCKET;
+const { PAIRLO_SOCKET: socketPath, PAIRLO_PATHS: paths } = process.env;
 if (socketPath) {
+  const serverPaths = new RegExp(`^/(${paths})(/|\\?|$)`);
   config.server.enhanceMiddleware = (metro) => (request, response, next) => {
     if (!serverPaths.test(request.url)) return metro(request, response, next);
     const { method, url: path, headers } = request;

@@ -20,7 +20,10 @@ test('a place that cannot be had is explained', async (context) => {
   const { url, close } = await startServer({ port: 0, isTest: true });
   context.after(close);
   const port = Number(new URL(url).port);
-  await rejects(startServer({ port, isTest: true }), /^Error: Port \d+ is taken, or is Pairlo/);
+  await rejects(
+    startServer({ port, isTest: true }),
+    /^Error: Port \d+ is taken\. Is Pairlo running already\?/,
+  );
   for (const wrong of [Number('abc'), 70_000])
     await rejects(startServer({ port: wrong, isTest: true }), /^Error: PORT has to be a number/);
   await rejects(

@@ -6,7 +6,7 @@ import { domains } from './domains/registry.ts';
 import { dataFolder as defaultFolder } from './frame/dataFolder.ts';
 import { keepUp } from './frame/domain.ts';
 import { createHttpServer, createService } from './frame/http.ts';
-import { listen, type Place, urlOf } from './frame/place.ts';
+import { giveUp, listen, type Place, urlOf } from './frame/place.ts';
 import { createWorld, inTransaction, type World } from './frame/world.ts';
 
 type Settings = {
@@ -103,12 +103,6 @@ export const startServer = async ({
       for (const { database } of worlds.values()) database.close();
     },
   };
-};
-
-/** Whoever starts the server needs the sentence, not where in the code it stands. */
-export const giveUp = ({ message }: Error) => {
-  console.error(message);
-  process.exit(1);
 };
 
 if (import.meta.main) {

@@ -1,5 +1,4 @@
-import type { Server } from 'node:http';
-import { type AddressInfo, isIPv6 } from 'node:net';
+import { type AddressInfo, isIPv6, type Server } from 'node:net';
 import { networkInterfaces } from 'node:os';
 
 export type Place = { port: number; host: string } | { path: string };
@@ -10,9 +9,9 @@ const explain = ({ code, message }: NodeJS.ErrnoException, place: Place) => {
   const { port, host } = place;
   switch (code) {
     case 'EADDRINUSE':
-      return `Port ${port} is taken, or is Pairlo running already? Choose another one: PORT=${port + 1} npm start`;
+      return `Port ${port} is taken. Is Pairlo running already? If not, choose another one: PORT=${port + 1}`;
     case 'ERR_SOCKET_BAD_PORT':
-      return 'PORT has to be a number up to 65535: PORT=4001 npm start';
+      return 'PORT has to be a number up to 65535, such as 4001.';
     case 'EADDRNOTAVAIL':
     case 'ENOTFOUND':
       return `HOST has to be an address of this machine, and ${host} is none.`;
@@ -41,4 +40,10 @@ const nameOnNetwork = () =>
 export const urlOf = ({ port }: AddressInfo, host = 'localhost') => {
   const name = ['0.0.0.0', '::'].includes(host) ? (nameOnNetwork() ?? 'localhost') : host;
   return `http://${isIPv6(name) ? `[${name}]` : name}:${port}`;
+};
+
+/** Whoever starts the server needs the sentence, not where in the code it stands. */
+export const giveUp = ({ message }: Error) => {
+  console.error(message);
+  process.exit(1);
 };
