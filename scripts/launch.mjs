@@ -12,6 +12,7 @@ const ownNode = join(root, '.node/node_modules/node/bin');
 const [major, minor] = process.versions.node.split('.').map(Number);
 const isNodeRecent = major > 24 || (major === 24 && minor >= 9);
 
+/** A command with a label is one to wait for: it tells how long it takes, and a signal ends it with all that follows. */
 const run = (command, args, { label, ...options } = {}) =>
   new Promise((resolve, reject) => {
     const startedAt = Date.now();
@@ -21,7 +22,12 @@ const run = (command, args, { label, ...options } = {}) =>
           console.log(`${label} … ${Math.round((Date.now() - startedAt) / 1000)} s`);
         }, 10_000)
       : undefined;
-    const forward = (signal) => child.kill(signal);
+    const forward = (signal) => {
+      if (!label) return child.kill(signal);
+      // npm would finish its work first.
+      child.kill('SIGKILL');
+      process.exit(128 + constants.signals[signal]);
+    };
     for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, forward);
     child.on('error', reject);
     child.on('close', (code, signal) => {
