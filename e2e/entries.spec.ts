@@ -65,7 +65,7 @@ test('an entry for three days comes to the other phone, moves and goes', async (
   for (const day of [first, second, third]) await pick(mina, day);
   await press(mina, 'Done');
   await press(mina, 'Close ad');
-  await expect(mina.getByText(/Three days at t.* \+ 2 more/)).toBeVisible();
+  await expect(mina.getByText(/Three days at t.* \+ 2 days/)).toBeVisible();
   for (const phone of [mina, jun])
     for (const day of [first, second, third]) await expect(sealOf(phone, day)).toBeVisible();
 

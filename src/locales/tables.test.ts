@@ -35,6 +35,7 @@ const flatten = (table: Table) =>
 const englishTexts = flatten(english);
 const PLURALS = [
   'dateInfo.rightText_one',
+  'kinlog.manyScheduleDetails_one',
   'kinlog.triggerNotificationBody_zero',
   'kinlog.triggerNotificationBody_one',
   'kinlog.triggerNotificationBody_other',

@@ -3,6 +3,7 @@ import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { HistoryFragment$key } from '#/__generated__/HistoryFragment.graphql';
+import { useClock } from '#/app/hooks/useClock';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
 import { historyFragment } from '#/operations/history/History';
@@ -13,23 +14,20 @@ import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
 import { historyPresentation } from './historyPresentation';
 
-type Props = {
-  fragmentKey: HistoryFragment$key;
-  /** In milliseconds; the entry tells its age as of then. */
-  readAt: number;
-};
-
-export function HistoryListItemOrganizer({ fragmentKey, readAt }: Props) {
+export function HistoryListItemOrganizer({ fragmentKey }: { fragmentKey: HistoryFragment$key }) {
   const { mono500, mono600 } = usePairloTheme().theme.main.colors;
   const navigation = useNavigation();
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const { title, createdAt, subset } = useFragment(historyFragment, fragmentKey);
   const { icon, action } = historyPresentation(subset);
 
-  // The server's clock may be a little ahead of the phone's.
-  const time = formatDistanceStrict(Math.min(Date.parse(createdAt), readAt), readAt, {
-    addSuffix: true,
-    locale: DATE_LOCALE_CODES[coupleLocale],
+  const time = useClock(() => {
+    const now = Date.now();
+    // The server's clock may be a little ahead of the phone's.
+    return formatDistanceStrict(Math.min(Date.parse(createdAt), now), now, {
+      addSuffix: true,
+      locale: DATE_LOCALE_CODES[coupleLocale],
+    });
   });
   return (
     <Touchable

@@ -59,7 +59,6 @@ export function HistoryListOrganizer(queries: Props) {
     <>
       <HistorySectionList
         entries={history.entries}
-        readAt={history.readAt}
         gifts={isOpGiftEventItemFeature ? waiting : []}
         hasTitles={isOpGiftEventItemFeature}
         isLoadingOlder={history.isLoadingOlder}

@@ -17,7 +17,6 @@ type Row =
 
 type Props = {
   entries: Entry[];
-  readAt: number;
   gifts: Gift[];
   hasTitles: boolean;
   isLoadingOlder: boolean;
@@ -30,7 +29,6 @@ type Props = {
 /** First the gifts that wait, then what has happened. */
 export function HistorySectionList({
   entries,
-  readAt,
   gifts,
   hasTitles,
   isLoadingOlder,
@@ -62,8 +60,7 @@ export function HistorySectionList({
         getItemType={({ kind }) => kind}
         renderItem={({ item }) => {
           if (item.kind === 'title') return <SectionTitle title={item.title} />;
-          if (item.kind === 'entry')
-            return <HistoryListItemOrganizer fragmentKey={item.entry} readAt={readAt} />;
+          if (item.kind === 'entry') return <HistoryListItemOrganizer fragmentKey={item.entry} />;
           return (
             <OperationEventItemContext
               data={item.gift}

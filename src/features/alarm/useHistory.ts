@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { usePaginationFragment, useRelayEnvironment } from 'react-relay';
 import { fetchQuery } from 'relay-runtime';
 import type { HistoryListQuery } from '#/__generated__/HistoryListQuery.graphql';
@@ -15,10 +14,7 @@ export const useHistory = (fragmentKey: HistoryPaginationFragment$key) => {
     HistoryPaginationQuery,
     HistoryPaginationFragment$key
   >(historyPaginationFragment, fragmentKey);
-  const [readAt, setReadAt] = useState(Date.now);
   return {
-    /** All entries tell their age as of this moment. */
-    readAt,
     entries: data.histories?.edges.flatMap(({ node }) => node ?? []) ?? [],
     isLoadingOlder: isLoadingNext,
     loadOlder() {
@@ -29,7 +25,6 @@ export const useHistory = (fragmentKey: HistoryPaginationFragment$key) => {
       await fetchQuery<HistoryListQuery>(environment, historyListQuery, {
         first: PAGE_SIZE,
       }).toPromise();
-      setReadAt(Date.now());
     },
   };
 };

@@ -42,6 +42,7 @@ const showCalendarEventSnackbar = (
       ? i18n.t('kinlog.manyScheduleDetails', {
           firstDate,
           additionalDays: String(extraDays - 1),
+          count: extraDays - 1,
         })
       : i18n.t('kinlog.oneScheduleDetails', { firstDate });
   const heading = {

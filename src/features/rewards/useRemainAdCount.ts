@@ -25,7 +25,9 @@ const useRemainingAds = createUserStore<RemainingAds>(() => ({
 
 const refresh = (environment: Environment) => {
   const { isLoading, updatedAt = Number.NEGATIVE_INFINITY } = useRemainingAds.getState();
-  if (isLoading || Date.now() - updatedAt < FRESH_MS) return;
+  const now = Date.now();
+  const isOfToday = new Date(updatedAt).getUTCDate() === new Date(now).getUTCDate();
+  if (isLoading || (isOfToday && now - updatedAt < FRESH_MS)) return;
   useRemainingAds.setState({ isLoading: true, isError: false });
   fetchQuery<UserRemainAdCountQuery>(environment, userRemainAdCountQuery, {}).subscribe({
     next: ({ userStatus }) =>

@@ -22,6 +22,7 @@ export const kinlog: typeof english = {
     remainingSchedules: 'Du kannst auch mehrere Tage auswählen!',
     oneScheduleDetails: '{{firstDate}}',
     manyScheduleDetails: '{{firstDate}} und {{additionalDays}} mehr',
+    manyScheduleDetails_one: '{{firstDate}} und {{additionalDays}} mehr',
     deleteSchedule: 'Möchtest du diesen Eintrag löschen?',
     emptySchedules: 'An diesem Tag ist noch nichts los.',
     requirementTitle: 'Kinlog ist für zwei',

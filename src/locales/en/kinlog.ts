@@ -19,7 +19,8 @@ export const kinlog = {
     maxSchedules: `You can only log up to ${KINLOG_DAYS_AT_ONCE} events.`,
     remainingSchedules: 'You can plan the same event on multiple dates!',
     oneScheduleDetails: '{{firstDate}}',
-    manyScheduleDetails: '{{firstDate}} + {{additionalDays}} more',
+    manyScheduleDetails: '{{firstDate}} + {{additionalDays}} days',
+    manyScheduleDetails_one: '{{firstDate}} + {{additionalDays}} day',
     deleteSchedule: 'Will you delete the selected event?',
     emptySchedules: 'Nothing planned for this day yet.',
     requirementTitle: 'You must be connected to your partner.',
@@ -65,7 +66,7 @@ export const kinlog = {
     selectUpdateSchedules: 'Please select a date to change.',
     setToNotRepresentedKinlog: 'Unpin main Kinlog',
     pinned: 'Pinned',
-    triggerNotificationTitle: 'Something is coming up for you two!',
+    triggerNotificationTitle: 'You two are made for each other :)',
     triggerNotificationBody_zero:
       "No matter where we are, let's think about each other\n- {{title}}",
     triggerNotificationBody_one:

@@ -21,6 +21,7 @@ export const kinlog: typeof english = {
     remainingSchedules: '¡Puedes elegir más de un día!',
     oneScheduleDetails: '{{firstDate}}',
     manyScheduleDetails: '{{firstDate}} y {{additionalDays}} más',
+    manyScheduleDetails_one: '{{firstDate}} y {{additionalDays}} más',
     deleteSchedule: '¿Quieres borrar este momento?',
     emptySchedules: 'Este día está por escribir.',
     requirementTitle: 'Kinlog es cosa de dos',

@@ -21,6 +21,7 @@ export const kinlog: typeof english = {
     remainingSchedules: 'Tu peux choisir plusieurs jours !',
     oneScheduleDetails: '{{firstDate}}',
     manyScheduleDetails: '{{firstDate}} et {{additionalDays}} de plus',
+    manyScheduleDetails_one: '{{firstDate}} et {{additionalDays}} de plus',
     deleteSchedule: 'Supprimer ce moment ?',
     emptySchedules: 'Ce jour-là reste à écrire.',
     requirementTitle: 'Kinlog, ça se vit à deux',

@@ -21,6 +21,7 @@ export const kinlog: typeof english = {
     remainingSchedules: '何日かまとめて選べます！',
     oneScheduleDetails: '{{firstDate}}日',
     manyScheduleDetails: '{{firstDate}}日とほか{{additionalDays}}日',
+    manyScheduleDetails_one: '{{firstDate}}日とほか{{additionalDays}}日',
     deleteSchedule: 'このできごとを削除しますか？',
     emptySchedules: 'この日はまだ何もありません。',
     requirementTitle: 'キンログは、ふたりで使います',

@@ -21,6 +21,7 @@ export const kinlog: typeof english = {
     remainingSchedules: '여러 날을 한꺼번에 골라도 돼요!',
     oneScheduleDetails: '{{firstDate}}일',
     manyScheduleDetails: '{{firstDate}}일 외 {{additionalDays}}일',
+    manyScheduleDetails_one: '{{firstDate}}일 외 {{additionalDays}}일',
     deleteSchedule: '이 기록을 지울까요?',
     emptySchedules: '이날은 아직 비어 있어요.',
     requirementTitle: '킨로그는 둘이서 써요',

@@ -21,6 +21,7 @@ export const kinlog: typeof english = {
     remainingSchedules: '同一則記事可以選好幾天！',
     oneScheduleDetails: '{{firstDate}}日',
     manyScheduleDetails: '{{firstDate}}日和另外 {{additionalDays}} 天',
+    manyScheduleDetails_one: '{{firstDate}}日和另外 {{additionalDays}} 天',
     deleteSchedule: '要刪除這則記事嗎？',
     emptySchedules: '這天還空著。',
     requirementTitle: '先和另一半配對吧',

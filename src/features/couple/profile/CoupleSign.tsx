@@ -4,8 +4,8 @@ import { useFragment } from 'react-relay';
 import type { CoupleDDayFragment$key } from '#/__generated__/CoupleDDayFragment.graphql';
 import type { CoupleQuery$data } from '#/__generated__/CoupleQuery.graphql';
 import type { PetInfoFragment$key } from '#/__generated__/PetInfoFragment.graphql';
-import { useToday } from '#/app/hooks/useToday';
 import { CoupleProfile } from '#/features/home/above/CoupleProfile';
+import { useDDay } from '#/features/home/above/useDDay';
 import { coupleDDayFragment } from '#/operations/couple/Couple';
 import { petInfoFragment } from '#/operations/pet/Pet';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -15,7 +15,6 @@ import { DDayText } from '#/ui/text/DDayText';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
-import { dateTimeUtils } from '#/utils/dateTimeUtils';
 
 type Props = {
   couple: NonNullable<CoupleQuery$data['couple']>;
@@ -30,10 +29,7 @@ export function CoupleSign({ couple, onPressGold, onPressCouple }: Props) {
   const { colors } = usePairloTheme().theme.main;
   const { startDate } = useFragment<CoupleDDayFragment$key>(coupleDDayFragment, couple);
   const { petName } = useFragment<PetInfoFragment$key>(petInfoFragment, couple.activePet.pet);
-  const dDay = dateTimeUtils.getDaysDifferenceFromDDay({
-    startDateString: startDate ?? null,
-    compareDate: useToday(),
-  });
+  const dDay = useDDay(startDate);
 
   return (
     <View style={styles.door}>

@@ -1,19 +1,15 @@
 import { useFragment } from 'react-relay';
 import type { CoupleDDayFragment$key } from '#/__generated__/CoupleDDayFragment.graphql';
-import { useToday } from '#/app/hooks/useToday';
 import { coupleDDayFragment } from '#/operations/couple/Couple';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { DDayText } from '#/ui/text/DDayText';
-import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { useDDay } from './useDDay';
 
 type Props = { fragmentKey: CoupleDDayFragment$key; onPress: () => void };
 
 export function DDayBox({ fragmentKey, onPress }: Props) {
   const { status, startDate } = useFragment(coupleDDayFragment, fragmentKey);
-  const dDay = dateTimeUtils.getDaysDifferenceFromDDay({
-    startDateString: startDate ?? null,
-    compareDate: useToday(),
-  });
+  const dDay = useDDay(startDate);
   const isConnected = status === 'CONNECTED';
   return (
     <Touchable onPress={onPress} disabled={!isConnected} hitSlop={7}>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AirbridgeStandardEventKey, UserCustomProperty } from '#/app/analytics/eventNames';
@@ -22,6 +23,7 @@ export function UnaskedPopups({ fcmToken, dormancy, marketingFacts }: UnaskedPop
   const { t } = useTranslation();
   const { isNotificationAllowed, needsExplanation, confirmExplanation } =
     usePermissionRun(fcmToken);
+  const isInSight = useIsFocused();
   const { isPetDormant } = dormancy.dormantStatus;
   useEffect(() => tellHomeViewed(isPetDormant), [isPetDormant]);
 
@@ -32,7 +34,7 @@ export function UnaskedPopups({ fcmToken, dormancy, marketingFacts }: UnaskedPop
         <AttBox onPressConfirm={confirmExplanation} />
       </PopupModal>
       <DormantTutorialPopup
-        isVisible={dormancy.isDormantTutorialVisible}
+        isVisible={dormancy.isDormantTutorialVisible && isInSight}
         onPress={dormancy.handleDormantTutorialPress}
       />
       {isNotificationAllowed && DEVICE_TIMEZONE === 'Asia/Seoul' && (
