@@ -1,10 +1,12 @@
-import { act, screen } from '@testing-library/react';
+import { act, cleanup, screen } from '@testing-library/react';
 import { Suspense } from 'react';
 import { useLazyLoadQuery } from 'react-relay';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
 import { AD_PEBBLES, ADS_A_DAY } from '#/rules';
 import '#/locales/i18n';
+import { NoAnswerError } from '#/app/errors/failures';
+import { emptyUserStores } from '#/app/session/createUserStore';
 import { press, showPage } from '#/app/showPage.testing';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { tellOfAd } from '#/platform/ads.testing';
@@ -25,14 +27,15 @@ function Shop() {
   return <RewardAdOrganizer currentScreen="ShopPage" />;
 }
 
-test('a watched ad brings pebbles and is counted once, whatever else arrives', async () => {
+const open = async () => {
+  emptyUserStores();
   const server = await showPage({ ShopPage });
-  const answer = (pebble: number) =>
+  const answer = (pebble: number, remainAdRewardCount = 7) =>
     act(async () =>
       server.resolveMostRecentOperation((operation) =>
         MockPayloadGenerator.generate(operation, {
           CoupleNode: () => ({ id: 'couple', status: 'CONNECTED', pebble }),
-          UserStatusNode: () => ({ remainAdRewardCount: 7 }),
+          UserStatusNode: () => ({ remainAdRewardCount }),
         }),
       ),
     );
@@ -41,6 +44,11 @@ test('a watched ad brings pebbles and is counted once, whatever else arrives', a
   await press('button', `7 / ${ADS_A_DAY}`);
   await tellOfAd({ type: 'opened' });
   await tellOfAd({ type: 'earned' });
+  return { server, answer };
+};
+
+test('a watched ad brings pebbles and is counted once, whatever else arrives', async () => {
+  const { answer } = await open();
   await press('button', 'OK');
   const next = screen.getByRole('button', { name: `6 / ${ADS_A_DAY}` });
   // Its pebbles would be taken for those that are still on their way.
@@ -48,4 +56,23 @@ test('a watched ad brings pebbles and is counted once, whatever else arrives', a
   await answer(100 + AD_PEBBLES);
   expect(screen.getByRole('button', { name: `6 / ${ADS_A_DAY}` })).toBe(next);
   expect(next).not.toHaveProperty('ariaDisabled', 'true');
+});
+
+test.each([
+  { left: 7, way: 'a request', offers: 1 },
+  { left: 6, way: 'an answer', offers: 0 },
+])('a reward for which $way got lost is offered $offers times more', async ({ left, offers }) => {
+  globalThis.fetch = async () => ({ ok: true }) as Response;
+  const { server, answer } = await open();
+  await press('button', 'OK');
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
+  await press('button', 'OK');
+  await answer(100, left);
+  expect(screen.queryAllByRole('dialog', { name: "You've got pebbles!" })).toHaveLength(offers);
+});
+
+test('whoever leaves before the reward is taken has it all the same', async () => {
+  const { server } = await open();
+  cleanup();
+  expect(server.getMostRecentOperation().request.node.params.name).toBe('UserGetAdRewardMutation');
 });

@@ -1,30 +1,23 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.graphql';
 import type { CoupleQuery } from '#/__generated__/CoupleQuery.graphql';
-import type { UserGetAdRewardMutation } from '#/__generated__/UserGetAdRewardMutation.graphql';
 import { AirbridgeStandardEventKey, EventKey } from '#/app/analytics/eventNames';
 import { track, trackAttribution } from '#/app/analytics/track';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
-import { explainFailure } from '#/app/errors/explainFailure';
 import { useLazyLoadQuery } from '#/app/graphql/useLazyLoadQuery';
-import { useMutation } from '#/app/graphql/useMutation';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { coupleInfoFragment, coupleQuery } from '#/operations/couple/Couple';
-import { createTally } from '#/operations/couple/purse';
-import { userGetAdRewardMutation } from '#/operations/user/User';
 import { AD_PEBBLES, ADS_A_DAY } from '#/rules';
 import { Button } from '#/ui/buttons/Button';
-import {
-  MineralConfirmModal,
-  type MineralConfirmModalHandle,
-} from '#/ui/currency/MineralConfirmModal';
+import { MineralConfirmModal } from '#/ui/currency/MineralConfirmModal';
 import { IMAGES } from '#/ui/pictures/images';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { Picture } from '#/ui/views/Picture';
+import { useAdReward } from './useAdReward';
 import { useRemainAdCount } from './useRemainAdCount';
 
 const AD_PROPERTIES = { ad_type: 'voluntary', previous_screen: 'get_free_pebble' };
@@ -41,9 +34,9 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
   const pictureSize = 50 * Math.min(scale, 1);
   const { couple } = useLazyLoadQuery<CoupleQuery>(coupleQuery, {}, { fetchPolicy: 'store-only' });
   const info = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, couple);
-  const [getAdReward, isTaking] = useMutation<UserGetAdRewardMutation>(userGetAdRewardMutation);
-  const { remainAdCount, isLoading, isError, subtractRemainAdCount } = useRemainAdCount();
-  const reward = useRef<MineralConfirmModalHandle>(null);
+  const ads = useRemainAdCount();
+  const { remainAdCount, isLoading, isError } = ads;
+  const reward = useAdReward(ads);
   const [isStoodIn, setIsStoodIn] = useState(false);
   const [hasWatched, setHasWatched] = useState(false);
   const ad = useRewardedAd({
@@ -53,24 +46,18 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
     loadsAhead: hasWatched,
     onRewarded(isOurs) {
       setIsStoodIn(isOurs);
-      reward.current?.open();
+      reward.offer();
     },
   });
 
   // The next reward can be taken once the last one has come.
-  const isBusy = ad.isLoading || isTaking;
+  const isBusy = ad.isLoading || reward.isTaking;
   const watch = () => {
     ad.watch();
     trackAttribution(AirbridgeStandardEventKey.AD_CLICK);
   };
   const takeReward = () => {
-    const tally = createTally();
-    getAdReward({
-      variables: {},
-      optimisticUpdater: (store) => tally(store, { pebble: AD_PEBBLES }),
-      onError: explainFailure(),
-    });
-    subtractRemainAdCount();
+    reward.take();
     if (isStoodIn) return;
     setHasWatched(true);
     track(EventKey.FREE_PEBBLE_CHARGE_SUCCESS, { previous_screen: currentScreen });
@@ -103,7 +90,7 @@ export function RewardAdOrganizer({ currentScreen }: Props) {
         onPress={watch}
       />
       <MineralConfirmModal
-        ref={reward}
+        ref={reward.popup}
         amount={AD_PEBBLES}
         title={t(isStoodIn ? 'sp1101.rewardPopupNoAdTitle' : 'sp1101.rewardPopupTitle')}
         description={t(

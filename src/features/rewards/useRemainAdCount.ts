@@ -23,21 +23,29 @@ const useRemainingAds = createUserStore<RemainingAds>(() => ({
   isError: false,
 }));
 
+const load = async (environment: Environment) => {
+  useRemainingAds.setState({ isLoading: true, isError: false });
+  try {
+    const answer = await fetchQuery<UserRemainAdCountQuery>(
+      environment,
+      userRemainAdCountQuery,
+      {},
+    ).toPromise();
+    const remainRewardAdCount = answer?.userStatus?.remainAdRewardCount ?? 0;
+    useRemainingAds.setState({ remainRewardAdCount, updatedAt: Date.now(), isLoading: false });
+    return remainRewardAdCount;
+  } catch {
+    useRemainingAds.setState({ isLoading: false, isError: true });
+    return undefined;
+  }
+};
+
 const refresh = (environment: Environment) => {
   const { isLoading, updatedAt = Number.NEGATIVE_INFINITY } = useRemainingAds.getState();
   const now = Date.now();
   const isOfToday = new Date(updatedAt).getUTCDate() === new Date(now).getUTCDate();
-  if (isLoading || (isOfToday && now - updatedAt < FRESH_MS)) return;
-  useRemainingAds.setState({ isLoading: true, isError: false });
-  fetchQuery<UserRemainAdCountQuery>(environment, userRemainAdCountQuery, {}).subscribe({
-    next: ({ userStatus }) =>
-      useRemainingAds.setState({
-        remainRewardAdCount: userStatus?.remainAdRewardCount ?? 0,
-        updatedAt: Date.now(),
-        isLoading: false,
-      }),
-    error: () => useRemainingAds.setState({ isLoading: false, isError: true }),
-  });
+  const isFresh = isOfToday && now - updatedAt < FRESH_MS;
+  if (!isLoading && !isFresh) load(environment);
 };
 
 /** Until the next answer of the server. */
@@ -62,5 +70,7 @@ export const useRemainAdCount = () => {
     isLoading,
     isError,
     subtractRemainAdCount,
+    /** The server's word, whatever was counted here. */
+    recount: () => load(environment),
   };
 };
