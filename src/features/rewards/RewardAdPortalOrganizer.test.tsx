@@ -1,6 +1,9 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { DAILY_PEBBLES } from '#/rules';
 import '#/locales/i18n';
+import { NoAnswerError } from '#/app/errors/failures';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { press, showPage } from '#/app/showPage.testing';
 import { ad, tellOfAd } from '#/platform/ads.testing';
@@ -46,4 +49,31 @@ test('only an ad that somebody waits for is stood in for', async () => {
   await press('button', 'Pebbles x2');
   await tellOfAd({ type: 'error', error: new Error() });
   expect(isStoodInFor()).toBe(true);
+});
+
+function Days() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <>
+      <Text role="button" onPress={() => setIsOpen(true)}>
+        again
+      </Text>
+      <RewardAdPortalOrganizer isOpen={isOpen} onEndGetRewardProcess={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+test('an ad that was watched for lost pebbles is good for the next try', async () => {
+  const server = await showPage({ HomePage: Days });
+  const isDoubled = () => screen.queryByText('You received more pebbles!') !== null;
+  await press('button', 'Pebbles x2');
+  await tellOfAd({ type: 'opened' });
+  await tellOfAd({ type: 'earned' });
+  await tellOfAd({ type: 'closed' });
+  await press('button', 'OK');
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
+  await press('button', 'OK');
+  await waitFor(() => expect(isDoubled()).toBe(false));
+  await press('button', 'again');
+  expect(isDoubled()).toBe(true);
 });

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { AirbridgeStandardEventKey } from '#/app/analytics/eventNames';
 import { trackAttribution } from '#/app/analytics/track';
 import { ADMOB_ID } from '#/app/config/serviceKeys';
+import { useServerDay } from '#/app/hooks/useServerDay';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
 import { DAILY_PEBBLES } from '#/rules';
@@ -24,21 +25,35 @@ type Props = {
 /** The day's pebbles for showing up. An ad doubles them, and so does gold. */
 export function RewardAdPortalOrganizer({ isOpen, onEndGetRewardProcess }: Props) {
   const { t } = useTranslation();
+  const day = useServerDay();
+  const [unpaid, setUnpaid] = useState<{ day: number; ad?: WatchedAd }>();
   return (
     <PopupModal visible={isOpen} label={t('sp0315.title')}>
-      <DailyPebbles onEnd={onEndGetRewardProcess} />
+      <DailyPebbles
+        unpaidAd={unpaid?.day === day ? unpaid.ad : undefined}
+        onNoAnswer={(ad) => setUnpaid({ day, ad })}
+        onEnd={onEndGetRewardProcess}
+      />
     </PopupModal>
   );
 }
 
+type WatchedAd = 'ad' | 'standIn';
+type DailyPebblesProps = {
+  /** Watched today for pebbles that never came. */
+  unpaidAd?: WatchedAd;
+  onNoAnswer: (watched?: WatchedAd) => void;
+  onEnd: () => void;
+};
+
 /** Lives as long as the popup is open, so that every day begins with the offer. */
-function DailyPebbles({ onEnd }: { onEnd: () => void }) {
+function DailyPebbles({ unpaidAd, onNoAnswer, onEnd }: DailyPebblesProps) {
   const { t } = useTranslation();
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const [storedPebbles] = useStoredNumber(STORAGE.ATTENDANCE_PEBBLE);
   const dailyPebbles = storedPebbles || DAILY_PEBBLES;
-  const [watched, setWatched] = useState<'ad' | 'standIn'>();
-  const attend = useAttendance();
+  const [watched, setWatched] = useState(unpaidAd);
+  const attend = useAttendance(() => onNoAnswer(watched));
   const { watch, cancel, isLoading, standIn } = useRewardedAd({
     adId: ADMOB_ID.ATTENDANCE_REWARDED_ID,
     properties: AD_PROPERTIES,

@@ -4,6 +4,7 @@ import type { UserGetAttendRewardMutation } from '#/__generated__/UserGetAttendR
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
+import { NoAnswerError } from '#/app/errors/failures';
 import { useMutation } from '#/app/graphql/useMutation';
 import { createTally } from '#/operations/couple/purse';
 import { userGetAttendRewardMutation } from '#/operations/user/User';
@@ -16,7 +17,7 @@ const setAttended = (store: RecordSourceProxy) => {
 type Reward = { pebbleAmount: number; isBonus: boolean; hasWatchedAd: boolean };
 
 /** Takes the day's pebbles, once for as long as its popup is open. */
-export const useAttendance = () => {
+export const useAttendance = (onNoAnswer: () => void) => {
   const isTaken = useRef(false);
   const [attend] = useMutation<UserGetAttendRewardMutation>(userGetAttendRewardMutation);
 
@@ -33,7 +34,10 @@ export const useAttendance = () => {
       updater: setAttended,
       onCompleted: () => track(EventKey.ATTENDANCE_CHECK_SUCCESS, { watch_ad: hasWatchedAd }),
       // Refused are pebbles that have come already, while the connection was lost. The home page asks anew.
-      onError: explainFailure({ CF0001() {} }),
+      onError(error) {
+        if (error instanceof NoAnswerError) onNoAnswer();
+        explainFailure({ CF0001() {} })(error);
+      },
     });
   };
 };
