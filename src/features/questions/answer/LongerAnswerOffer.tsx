@@ -18,13 +18,17 @@ type Props = {
 /** Twice the letters for an ad. */
 export function LongerAnswerOffer({ visible, onClose, onRewarded }: Props) {
   const { t } = useTranslation();
-  const { watch, isLoading, standIn } = useRewardedAd({
+  const { watch, cancel, isLoading, standIn } = useRewardedAd({
     adId: ADMOB_ID.ANSWER_REWARDED_ID,
     properties: AD_PROPERTIES,
     onRewarded,
     onClosed: onClose,
   });
 
+  const onPressCancel = () => {
+    cancel();
+    onClose();
+  };
   const onPressWatch = () => {
     watch();
     trackAttribution(AirbridgeStandardEventKey.AD_CLICK, { action: 'qna_reward' });
@@ -37,7 +41,7 @@ export function LongerAnswerOffer({ visible, onClose, onRewarded }: Props) {
           title={t('sp0307.answerRewardedAdTitle')}
           description={t('sp0307.answerRewardedAdDescription')}
           leftButtonTitle={t('common.cancel')}
-          onPressLeft={onClose}
+          onPressLeft={onPressCancel}
           rightButtonTitle={t('sp0307.answerRewardedAdRightButtonText')}
           icon={ICONS.AD1}
           isLoading={isLoading}

@@ -182,3 +182,16 @@ test.each([
   await pause();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test('an offer declined while its ad is still loading shows none', async () => {
+  const ad = { isLoaded: false, load: jest.fn(), show: jest.fn(async () => {}), subscribe };
+  jest.spyOn(ads, 'createAd').mockReturnValue(ad);
+  await openPage();
+  await writeAnswer('Hello');
+  press('Limit x2');
+  await pause();
+  press('Limit x2');
+  press('Cancel');
+  await act(async () => tell({ type: 'loaded' }));
+  expect(ad.show).not.toHaveBeenCalled();
+});
