@@ -3,6 +3,7 @@ import {
   type HostInstance,
   Platform,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -48,7 +49,11 @@ function AlertBox({ question }: { question: Question }) {
     <View role="alertdialog" aria-label={title || message} style={styles.alert}>
       <View style={styles.alertText}>
         {title ? <Text style={styles.title}>{title}</Text> : null}
-        {message ? <Text style={[styles.message, !title && styles.alone]}>{message}</Text> : null}
+        {message ? (
+          <ScrollView style={styles.longText}>
+            <Text style={[styles.message, !title && styles.alone]}>{message}</Text>
+          </ScrollView>
+        ) : null}
       </View>
       <View style={isRow && styles.row}>
         {buttons.map((button, index) => (
@@ -149,7 +154,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: PHONE.paper,
   },
-  alertText: { gap: 4, padding: 18 },
+  alertText: { flexShrink: 1, gap: 4, padding: 18 },
+  longText: { flexGrow: 0 },
   title: {
     fontFamily: PHONE.font,
     fontSize: 17,
