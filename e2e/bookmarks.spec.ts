@@ -1,31 +1,13 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './phones.ts';
-import {
-  answerUnseen,
-  ask,
-  newestQuestion,
-  passDays,
-  setPairloTime,
-  signUpTogether,
-} from './steps.ts';
+import { ask, liveThrough, setPairloTime, signUpTogether } from './steps.ts';
 
 const KEEP = 'mutation ($id: ID!) { addQnaBookmark(input: { qnaId: $id }) { qna { id } } }';
-
-/** Both answer a question a day, and Mina keeps every one. */
-const liveThrough = async (days: number, mina: Page, jun: Page): Promise<void> => {
-  if (!days) return;
-  const { id } = await newestQuestion(mina);
-  await Promise.all([answerUnseen(mina), answerUnseen(jun), ask(mina, KEEP, { id })]);
-  await passDays(mina, 1);
-  await ask(mina, 'mutation { createNextQna { id } }');
-  await liveThrough(days - 1, mina, jun);
-};
 
 test('whoever keeps fifteen questions lets one go for the sixteenth', async ({ mina, jun }) => {
   test.slow();
   await signUpTogether(mina, jun);
   await setPairloTime(mina);
-  await liveThrough(15, mina, jun);
+  for (const id of await liveThrough(15, mina, jun)) await ask(mina, KEEP, { id });
   await mina.reload();
 
   const question = (number: string) => mina.getByRole('button', { name: `#${number} ` });

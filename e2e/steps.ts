@@ -280,3 +280,15 @@ export const sleep = async (days: number, ...phones: Page[]) => {
   if (phones[0]) await passDays(phones[0], days);
   await Promise.all(phones.map((phone) => phone.clock.fastForward(days * DAY)));
 };
+
+/** Both answer a question a day, and then there is a new one. Gives the ids of what they have answered. */
+export const liveThrough = async (days: number, mina: Page, jun: Page): Promise<string[]> => {
+  const ids: string[] = [];
+  for (let day = 0; day < days; day += 1) {
+    ids.push((await newestQuestion(mina)).id);
+    await Promise.all([answerUnseen(mina), answerUnseen(jun)]);
+    await passDays(mina, 1);
+    await ask(jun, 'mutation { createNextQna { id } }');
+  }
+  return ids;
+};

@@ -9,7 +9,8 @@ export type Paging = {
   before?: string | null;
 };
 
-const LONGEST = 100;
+/** Of a list that has been scrolled through for years, and is asked for anew. */
+const LONGEST = 1000;
 export const USUAL = 10;
 /** For lists that come whole when no count is given. */
 export const ALL = 1e9;

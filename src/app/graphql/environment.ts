@@ -126,6 +126,9 @@ export const refreshGraphqlStore = () => {
   latestEnvironment?.fetchMarked();
 };
 
+/** Fetches anew what the pages show and has been marked as old. */
+export const fetchMarked = () => latestEnvironment?.fetchMarked();
+
 /**
  * After the partner has changed something: what is under way is asked for once more, and pages that show what has been
  * marked as old load it.

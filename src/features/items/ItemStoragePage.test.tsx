@@ -84,7 +84,18 @@ test('a stack of question tickets loses one, and the next must wait', async () =
       data: {
         useQnaTicketItem: {
           item: ticket('QNA_TICKET', { count: 3 }).node,
-          qna: { id: 'q2', number: 2, title: '', createdAt: '', generatedAt: '' },
+          qna: {
+            id: 'q2',
+            number: 2,
+            title: '',
+            createdAt: '',
+            generatedAt: '',
+            myAnswer: null,
+            partnerAnswer: null,
+            answerStatus: 'NOBODY',
+            commentCount: 0,
+            isBookmarked: false,
+          },
         },
       },
     }),

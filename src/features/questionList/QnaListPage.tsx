@@ -1,13 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type PreloadedQuery, usePreloadedQuery, useRelayEnvironment } from 'react-relay';
-import { createOperationDescriptor, getRequest } from 'relay-runtime';
+import { type PreloadedQuery, usePreloadedQuery } from 'react-relay';
 import type { QnasQuery } from '#/__generated__/QnasQuery.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useNewFeature } from '#/app/flags/useNewFeature';
+import { fetchMarked } from '#/app/graphql/environment';
 import { useLoadedQuery } from '#/app/graphql/useLoadedQuery';
 import { NotiInciteBanner } from '#/app/notifications/NotiInciteBanner';
 import { useNotificationPermission } from '#/app/notifications/useNotificationPermission';
@@ -23,34 +23,26 @@ import { BannerStrip } from '#/ui/views/BannerStrip';
 import { InciteNotiBoxOrganizer } from './InciteNotiBoxOrganizer';
 import { QnaListContext } from './QnaListContext';
 
-const FIRST_PAGE = { first: QNA_FETCH_COUNT, last: 0 };
-const firstPage = createOperationDescriptor(getRequest(qnasQuery), FIRST_PAGE);
-
 export function QnaListPage() {
-  const environment = useRelayEnvironment();
   useEffect(() => {
     track(EventKey.QNA_LIST_TAP_PAGEVIEW);
   }, []);
 
-  // The home page marks a list that has fallen behind. It loads anew once the tab comes into sight.
-  const [round, setRound] = useState(0);
+  // The home page marks a list that has fallen behind.
   const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(() => {
-    if (environment.check(firstPage).status === 'stale') setRound(round + 1);
-  });
   useEffect(() => {
-    if (isFocused) onFocus();
+    if (isFocused) fetchMarked();
   }, [isFocused]);
 
   return (
     <SuspenseOrganizer>
-      <LoadedList key={round} />
+      <LoadedList />
     </SuspenseOrganizer>
   );
 }
 
 function LoadedList() {
-  const qnas = useLoadedQuery<QnasQuery>(qnasQuery, FIRST_PAGE);
+  const qnas = useLoadedQuery<QnasQuery>(qnasQuery, { first: QNA_FETCH_COUNT, last: 0 });
   return qnas && <QuestionList queryRef={qnas} />;
 }
 
@@ -78,7 +70,7 @@ function QuestionList({ queryRef }: { queryRef: PreloadedQuery<QnasQuery> }) {
         onPressItem={(startQnaId) =>
           navigation.navigate(NavigatorName.QNA_STACK, {
             screen: ScreenName.QNA_SWIPE_LIST_PAGE,
-            params: { startQnaId },
+            params: { startQnaId, isLoaded: true },
           })
         }
       />

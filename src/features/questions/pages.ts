@@ -11,7 +11,8 @@ declare global {
         | typeof ScreenName.QNA_ANSWER_PAGE
         | typeof ScreenName.QNA_COMMENT_PAGE
       >;
-      [ScreenName.QNA_SWIPE_LIST_PAGE]: { startQnaId?: string } | undefined;
+      /** A question that `isLoaded` stands in the list as far as that has been loaded. */
+      [ScreenName.QNA_SWIPE_LIST_PAGE]: { startQnaId?: string; isLoaded?: boolean } | undefined;
       [ScreenName.QNA_ANSWER_PAGE]: { qnaId: string };
       [ScreenName.QNA_COMMENT_PAGE]: { qnaId: string; shouldRefresh?: boolean };
     }
