@@ -2,6 +2,7 @@ import { ConnectionHandler } from 'relay-runtime';
 import { dormantTriggerService } from '#/app/notifications/dormantTriggerService';
 import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { insertPushedComment } from '#/operations/comment/insertPushedComment';
 import { invalidateTalk } from '#/operations/comment/invalidateTalk';
 import { invalidateBag } from '#/operations/item/invalidateBag';
 import { userMetadataQuery } from '#/operations/user/User';
@@ -45,6 +46,13 @@ export const pushes = {
   FORK_QNA_ANSWER: { page: question },
   CREATE_QNA_COMMENT: {
     isHistory: true,
+    change: (store, { qnaId, qnaCommentId, qnaCommentText, qnaCommentCreatedAt }) =>
+      insertPushedComment(store, {
+        id: qnaCommentId,
+        qnaId,
+        text: qnaCommentText,
+        createdAt: new Date(qnaCommentCreatedAt),
+      }),
     fetch: async (data) => [await fetchQuestion(data)],
     page: ({ qnaId }) => ({
       stack: NavigatorName.QNA_STACK,

@@ -19,6 +19,10 @@ export const questions: typeof english = {
     sulk: 'Hmpf',
     angry: 'ABC*%#$?@&!!',
   },
+  comment: {
+    sending: 'Wird gesendet …',
+    noConnection: 'Keine Verbindung',
+  },
   gold: {
     onlyGold: 'Mit Pairlo Gold',
   },

@@ -18,6 +18,10 @@ export const questions = {
     sulk: 'Hmph',
     angry: 'ABC*%#$?@&!!',
   },
+  comment: {
+    sending: 'Sending…',
+    noConnection: 'No connection',
+  },
   gold: {
     onlyGold: 'Only for Pairlo Gold',
   },

@@ -19,6 +19,10 @@ export const questions: typeof english = {
     sulk: '¡Hum!',
     angry: 'ABC*%#$?@&!!',
   },
+  comment: {
+    sending: 'Enviando…',
+    noConnection: 'Sin conexión',
+  },
   gold: {
     onlyGold: 'Con Pairlo Gold',
   },

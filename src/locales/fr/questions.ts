@@ -19,6 +19,10 @@ export const questions: typeof english = {
     sulk: 'Pfff…',
     angry: 'ABC*%#$?@&!!',
   },
+  comment: {
+    sending: 'Envoi en cours…',
+    noConnection: 'Pas de connexion',
+  },
   gold: {
     onlyGold: 'Avec Pairlo Gold',
   },

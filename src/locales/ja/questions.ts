@@ -19,6 +19,10 @@ export const questions: typeof english = {
     sulk: 'ふんっ',
     angry: 'ABC*%#$?@&!!',
   },
+  comment: {
+    sending: '送信しています…',
+    noConnection: 'つながりません',
+  },
   gold: {
     onlyGold: 'ペアロゴールド',
   },

@@ -19,6 +19,10 @@ export const questions: typeof english = {
     sulk: '흥!',
     angry: 'ABC*%#$?@&!!',
   },
+  comment: {
+    sending: '보내는 중…',
+    noConnection: '연결 안 됨',
+  },
   gold: {
     onlyGold: '페어로 골드 전용',
   },

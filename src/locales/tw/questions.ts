@@ -19,6 +19,10 @@ export const questions: typeof english = {
     sulk: '哼！',
     angry: 'ABC*%#$?@&!!',
   },
+  comment: {
+    sending: '傳送中…',
+    noConnection: '沒有連線',
+  },
   gold: {
     onlyGold: 'Pairlo Gold 專屬',
   },

@@ -1,6 +1,7 @@
 import { ConnectionHandler, type RecordSourceProxy } from 'relay-runtime';
 import { commonUtils } from '#/utils/commonUtils';
 import { commentCreateUpdater } from './commentCountUpdaters';
+import { talkIn } from './invalidateTalk';
 
 type PushedComment = { id: string; qnaId: string; text: string; createdAt: Date };
 
@@ -9,11 +10,7 @@ export const insertPushedComment = (
   store: RecordSourceProxy,
   { id, qnaId, text, createdAt }: PushedComment,
 ) => {
-  const comments = ConnectionHandler.getConnection(
-    store.getRoot(),
-    'Qna_CommentsList_qnaComments',
-    { input: { qnaId } },
-  );
+  const comments = talkIn(store, qnaId);
   if (!comments || store.get(id) || Number.isNaN(createdAt.getTime())) return;
 
   const comment = store.create(id, 'QnaCommentNode');

@@ -1,11 +1,12 @@
 import { ConnectionHandler, type RecordSourceProxy } from 'relay-runtime';
 
-/** Once the partner has deleted a comment on this question. */
+/** The comments on a question, as far as they have been loaded. */
+export const talkIn = (store: RecordSourceProxy, qnaId: string) =>
+  ConnectionHandler.getConnection(store.getRoot(), 'Qna_CommentsList_qnaComments', {
+    input: { qnaId },
+  });
+
+/** Once the partner may have deleted a comment on this question. */
 export const invalidateTalk = (store: RecordSourceProxy, { qnaId }: { qnaId: string }) => {
-  const filters = { input: { qnaId } };
-  ConnectionHandler.getConnection(
-    store.getRoot(),
-    'Qna_CommentsList_qnaComments',
-    filters,
-  )?.invalidateRecord();
+  talkIn(store, qnaId)?.invalidateRecord();
 };

@@ -1,4 +1,3 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type TextStyle, View } from 'react-native';
 import { IconButton } from '#/ui/buttons/IconButton';
@@ -7,31 +6,17 @@ import { PublicTextInput } from '#/ui/text/PublicTextInput';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { hasVisibleLetter } from '#/utils/hasVisibleLetter';
 
-export type ChatInputHandle = {
-  /** Puts a comment back that couldn't be sent, before what has been typed since. */
-  giveBack: (text: string) => void;
-};
-
 type Props = {
-  ref: Ref<ChatInputHandle>;
+  text: string;
+  onChangeText: (text: string) => void;
   isConfirmDisabled: boolean;
   onPressCheck: (text: string) => void;
 };
 
-export function ChatInputBox({ ref, isConfirmDisabled, onPressCheck }: Props) {
+export function ChatInputBox({ text, onChangeText, isConfirmDisabled, onPressCheck }: Props) {
   const { t } = useTranslation();
   const { mono100, mono200, mono500, mono700 } = usePairloTheme().theme.main.colors;
-  const [text, setText] = useState('');
   const isDisabled = !hasVisibleLetter(text) || isConfirmDisabled;
-
-  useImperativeHandle(ref, () => ({
-    giveBack: (unsent) => setText((typed) => [unsent, typed].filter(Boolean).join('\n')),
-  }));
-
-  const onPress = () => {
-    onPressCheck(text);
-    setText('');
-  };
 
   return (
     <View style={[styles.row, { backgroundColor: mono100, borderTopColor: mono200 }]}>
@@ -39,7 +24,7 @@ export function ChatInputBox({ ref, isConfirmDisabled, onPressCheck }: Props) {
         multiline
         variant="body2Regular"
         value={text}
-        onChangeText={setText}
+        onChangeText={onChangeText}
         aria-label={t('sp0505.commentPlaceholder')}
         placeholder={t('sp0505.commentPlaceholder')}
         placeholderTextColor={mono500}
@@ -50,7 +35,7 @@ export function ChatInputBox({ ref, isConfirmDisabled, onPressCheck }: Props) {
         tintColor={isDisabled ? mono500 : mono700}
         disabled={isDisabled}
         aria-label={t('common.save')}
-        onPress={onPress}
+        onPress={() => onPressCheck(text)}
       />
     </View>
   );

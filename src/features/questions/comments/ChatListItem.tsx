@@ -11,6 +11,8 @@ export type Comment = {
   readonly text: string;
   readonly createdAt: string;
   readonly isMine: boolean;
+  /** While the server doesn't have it yet. */
+  readonly delay?: 'sending' | 'noConnection';
 };
 
 type Props = {
@@ -20,7 +22,7 @@ type Props = {
 };
 
 export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
-  const { text, createdAt, isMine } = comment;
+  const { text, createdAt, isMine, delay } = comment;
   const { t } = useTranslation();
   const age = useClock(() => normalizeRelativeLocalTime(new Date(createdAt)));
   const { mono100, mono200, mono800, bubbleLine } = usePairloTheme().theme.main.colors;
@@ -37,12 +39,13 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
           accessibilityRole={isMine ? 'button' : undefined}
           activeOpacity={1}
           hitSlop={3}
-          disabled={!isMine}
+          disabled={!isMine || Boolean(delay)}
           onLongPress={() => onLongPress(comment)}
           style={[
             styles.bubble,
             isMine ? styles.myBubble : styles.partnersBubble,
             { backgroundColor: isMine ? mono100 : mono200, borderColor: bubbleLine },
+            delay && styles.unsent,
           ]}
         >
           <Typography variant="body2Regular" textAlign="left">
@@ -50,7 +53,7 @@ export function ChatListItem({ comment, partnerName, onLongPress }: Props) {
           </Typography>
         </Touchable>
         <Typography variant="date1" numberOfLines={1} style={styles.time}>
-          {age}
+          {delay ? t(`comment.${delay}`) : age}
         </Typography>
       </View>
     </View>
@@ -71,6 +74,7 @@ const styles = {
     borderWidth: 1,
     borderRadius: 16,
   },
+  unsent: { opacity: 0.6 },
   time: { flexShrink: 0 },
   myBubble: { borderTopRightRadius: 5 },
   partnersBubble: { borderTopLeftRadius: 5 },

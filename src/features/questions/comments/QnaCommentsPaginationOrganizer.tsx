@@ -21,7 +21,7 @@ import { IMAGES } from '#/ui/pictures/images';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { Picture } from '#/ui/views/Picture';
-import { ChatInputBox, type ChatInputHandle } from './ChatInputBox';
+import { ChatInputBox } from './ChatInputBox';
 import type { Comment } from './ChatListItem';
 import { CommentList } from './CommentList';
 import { useComments } from './useComments';
@@ -45,12 +45,11 @@ export function QnaCommentsPaginationOrganizer({
   const { bottom } = useSafeAreaInsets();
   const { id: qnaId, number } = useFragment(qnaFragment, qnaFragmentRef);
   const couple = useFragment(couple_MeAndPartnerFragment, coupleFragmentRef);
-  const talk = useComments(qnaId, commentsFragmentRef);
-  useFreshComments({ qnaId, coupleId: couple.id });
+  const talk = useComments({ qnaId, userId: couple.me.id, fragmentRef: commentsFragmentRef });
+  useFreshComments(qnaId);
   const notifications = useNotificationPermission({ initially: true });
   const coupleLocale = useGlobalStore((state) => state.coupleLocale);
   const list = useRef<FlashListRef<Comment>>(null);
-  const input = useRef<ChatInputHandle>(null);
 
   const scrollToNewest = () => list.current?.scrollToEnd({ animated: true });
   // The list takes a moment to make room for the keyboard.
@@ -59,11 +58,9 @@ export function QnaCommentsPaginationOrganizer({
     const subscription = Keyboard.addListener('keyboardDidShow', () => onKeyboardShown());
     return () => subscription.remove();
   }, []);
-
-  const post = (text: string) => {
-    talk.postComment(text, { onError: () => input.current?.giveBack(text) });
-    scrollToNewest();
-  };
+  useEffect(() => {
+    if (talk.isPosting) list.current?.scrollToEnd({ animated: true });
+  }, [talk.isPosting]);
 
   const askToDelete = ({ id, text }: Comment) =>
     Alert.alert(t('sp0505.commentDeleteTitle'), text, [
@@ -106,7 +103,12 @@ export function QnaCommentsPaginationOrganizer({
             onPressBanner={notifications.openSettings}
           />
         )}
-        <ChatInputBox ref={input} isConfirmDisabled={talk.isPosting} onPressCheck={post} />
+        <ChatInputBox
+          text={talk.typed}
+          onChangeText={talk.write}
+          isConfirmDisabled={talk.isPosting}
+          onPressCheck={talk.post}
+        />
       </KeyboardAvoidingView>
       <View style={{ height: bottom, backgroundColor: mono100 }} />
     </BackgroundImageView>
