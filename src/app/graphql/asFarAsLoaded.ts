@@ -6,9 +6,9 @@ import {
   type Variables,
 } from 'relay-runtime';
 
-/** What the lists hold that a query has loaded in pages. */
-const daysIn = (environment: IEnvironment, { node, variables }: RequestDescriptor) => {
-  const days: string[] = [];
+/** The days of all that a query has loaded in pages; most lists hold things without one. */
+const loadedDays = (environment: IEnvironment, { node, variables }: RequestDescriptor) => {
+  const days: unknown[] = [];
   commitLocalUpdate(environment, (store) => {
     for (const field of node.operation.selections) {
       if (field.kind !== 'LinkedHandle') continue;
@@ -19,7 +19,7 @@ const daysIn = (environment: IEnvironment, { node, variables }: RequestDescripto
         Object.fromEntries(filters),
       );
       for (const edge of list?.getLinkedRecords('edges') ?? [])
-        days.push(String(edge.getLinkedRecord('node')?.getValue('plainDateString')));
+        days.push(edge.getLinkedRecord('node')?.getValue('plainDateString'));
     }
   });
   return days;
@@ -31,11 +31,11 @@ const daysIn = (environment: IEnvironment, { node, variables }: RequestDescripto
  */
 export const asFarAsLoaded = (environment: IEnvironment, request: RequestDescriptor): Variables => {
   const { variables } = request;
-  const days = variables.first ? daysIn(environment, request) : [];
+  const days = variables.first ? loadedDays(environment, request) : [];
   if (!days.length) return variables;
   // The timeline begins with today and grows both ways.
   const today = variables.input?.todayPlainDateString;
-  const later = days.filter((day) => today && day > today).length;
+  const later = days.filter((day) => today && typeof day === 'string' && day > today).length;
   return {
     ...variables,
     first: Math.max(variables.first, days.length - later),

@@ -49,10 +49,12 @@ test('an exchange that takes too long leaves the user signed out, whatever comes
   jest.useFakeTimers();
   earlierVersion(session);
   let answer = (_: unknown) => {};
-  request.mockReturnValue(
-    new Promise((resolve) => {
-      answer = resolve;
-    }),
+  request.mockImplementation(
+    (_, { signal }) =>
+      new Promise((resolve, reject) => {
+        answer = resolve;
+        signal.addEventListener('abort', () => reject(signal.reason));
+      }),
   );
   const { result } = renderHook(useMigration);
   await waitFor(() => expect(request).toHaveBeenCalled());

@@ -1,6 +1,7 @@
 import { IS_INTERNAL_TEST } from '#/app/config/constants';
 import { type DeploymentEnvironment, URL_DOMAIN } from '#/app/config/deploymentEnvironment';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { withinTime } from '#/platform/connection';
 import { olderStorage } from '#/platform/olderStorage';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
@@ -39,7 +40,11 @@ const emptyOlderStorage = async (): Promise<string | undefined> => {
   return oldSession;
 };
 
-const exchange = async (oldSession: string, deploymentEnv: DeploymentEnvironment) => {
+const exchange = async (
+  oldSession: string,
+  deploymentEnv: DeploymentEnvironment,
+  signal: AbortSignal,
+) => {
   const domain = URL_DOMAIN[IS_INTERNAL_TEST ? deploymentEnv : 'PRODUCTION'];
   const response = await fetch(`${domain}/v1/auth/token/migrate`, {
     method: 'POST',
@@ -48,15 +53,10 @@ const exchange = async (oldSession: string, deploymentEnv: DeploymentEnvironment
       Accept: 'application/json',
       'X-Parse-Session-Token': oldSession,
     },
+    signal,
   });
   return response.json();
 };
-
-const inTime = <Value>(work: Promise<Value>) =>
-  new Promise<Value>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No answer in time')), TIME_LIMIT_MS);
-    work.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 
 /** Takes over what an earlier version of the app has left on this phone. */
 export const runMigration = async (
@@ -65,7 +65,9 @@ export const runMigration = async (
   try {
     const oldSession = await emptyOlderStorage();
     if (!oldSession) return { type: 'skip' };
-    const reply = await inTime(exchange(oldSession, deploymentEnv));
+    const reply = await withinTime(TIME_LIMIT_MS, (limit) =>
+      exchange(oldSession, deploymentEnv, limit),
+    );
     if (reply?.accessToken) return { type: 'success', accessToken: reply.accessToken };
     throw new Error(`migration api returns ${JSON.stringify(reply)} error`);
   } catch (error) {

@@ -1,15 +1,16 @@
-import { createContext, type ReactNode, use, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
+import { commonUtils } from '#/utils/commonUtils';
 import { CalendarData } from './CalendarData';
 
-const Context = createContext(new CalendarData());
+const [useCalendarData, Provider] = commonUtils.createCtx<CalendarData>();
+
+export { useCalendarData };
 
 /** One calendar's marks, for all pages inside. */
 export function CalendarDataProvider({ children }: { children: ReactNode }) {
   const [data] = useState(() => new CalendarData());
-  return <Context value={data}>{children}</Context>;
+  return <Provider value={data}>{children}</Provider>;
 }
-
-export const useCalendarData = () => use(Context);
 
 export const useDayData = (date: Date) => {
   const data = useCalendarData();

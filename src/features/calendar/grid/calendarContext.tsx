@@ -1,13 +1,12 @@
 import {
-  createContext,
   type Dispatch,
   type ReactNode,
   type RefObject,
   type SetStateAction,
-  use,
   useRef,
   useState,
 } from 'react';
+import { commonUtils } from '#/utils/commonUtils';
 import type { MarkedDays } from './dayData';
 
 type CalendarContext = {
@@ -19,14 +18,9 @@ type CalendarContext = {
   markedDaysRef: RefObject<MarkedDays>;
 };
 
-const LOADED_AT = new Date();
+const [useKinlogCalendarContext, Provider] = commonUtils.createCtx<CalendarContext>();
 
-const Context = createContext<CalendarContext>({
-  calendarData: { selectedDay: LOADED_AT },
-  setCalendarData: () => {},
-  selectedDayRef: { current: LOADED_AT },
-  markedDaysRef: { current: new Map() },
-});
+export { useKinlogCalendarContext };
 
 /** What the pages of the calendar tab share, whichever generation they are of. */
 export function KinlogCalendarContextProvider({ children }: { children: ReactNode }) {
@@ -34,10 +28,8 @@ export function KinlogCalendarContextProvider({ children }: { children: ReactNod
   const selectedDayRef = useRef(calendarData.selectedDay);
   const markedDaysRef = useRef<MarkedDays>(new Map());
   return (
-    <Context value={{ calendarData, setCalendarData, selectedDayRef, markedDaysRef }}>
+    <Provider value={{ calendarData, setCalendarData, selectedDayRef, markedDaysRef }}>
       {children}
-    </Context>
+    </Provider>
   );
 }
-
-export const useKinlogCalendarContext = () => use(Context);

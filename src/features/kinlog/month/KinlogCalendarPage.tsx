@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ANALYTICS, EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { KINLOG_TUTORIAL_NOTION_URL } from '#/app/config/constants';
@@ -13,6 +13,7 @@ import { useMonthReading } from '#/features/calendar/useMonthReading';
 import { useAsStartPage } from '#/features/kinlog/startPage';
 import { PencilOverlay } from '#/features/kinlog/timeline/PencilOverlay';
 import { googleAnalytics } from '#/platform/analytics';
+import { useOnce } from '#/ui/hooks/useOnce';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { MonthOrganizer } from './MonthOrganizer';
 import { useOpenedEntry } from './useOpenedEntry';
@@ -30,15 +31,12 @@ export function KinlogCalendarPage() {
     navigation.navigate(ScreenName.WEB_PAGE, { uri: KINLOG_TUTORIAL_NOTION_URL });
     googleAnalytics.logEvent(ANALYTICS.kinlog_tutorialIcon_press);
   };
-  const isLeaving = useRef(false);
-  const showTimeline = () => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
+  const showTimeline = useOnce(() => {
     const below = navigation.getState()?.routes.at(-2)?.name;
     if (below === ScreenName.KINLOG_TIMELINE_PAGE) navigation.goBack();
     else navigation.dispatch(replace(ScreenName.KINLOG_TIMELINE_PAGE));
     track(EventKey.KINLOG_VIEW_ICON_CLICK, { tap_type: 'TimelinePage' });
-  };
+  });
 
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>

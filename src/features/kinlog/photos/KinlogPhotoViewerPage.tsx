@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -11,6 +11,7 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { KinlogDeleteSpriteSheet } from '#/features/calendar/frame/KinlogDeleteSpriteSheet';
 import { onKey } from '#/platform/keys';
 import { SubHeader } from '#/ui/headers/SubHeader';
+import { useOnce } from '#/ui/hooks/useOnce';
 import { CardPager } from '#/ui/pager/CardPager';
 import { ICONS } from '#/ui/pictures/icons';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
@@ -32,12 +33,7 @@ export function KinlogPhotoViewerPage() {
   });
   useEffect(() => onKey((key) => onPressKey(key)), []);
 
-  const isLeaving = useRef(false);
-  const leave = () => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    navigation.goBack();
-  };
+  const leave = useOnce(() => navigation.goBack());
   const { showMenu, isDeleting } = usePhotoActions({
     analyticsData,
     onDeleted(id) {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { EventKey } from '#/app/analytics/eventNames';
@@ -10,6 +10,7 @@ import { STORAGE } from '#/storage/storageKeys';
 import { useStoredBoolean } from '#/storage/useStored';
 import { Button } from '#/ui/buttons/Button';
 import { ButtonPair } from '#/ui/buttons/ButtonPair';
+import { useOnce } from '#/ui/hooks/useOnce';
 import { StepPager } from '#/ui/pager/StepPager';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { LeavablePage } from '#/ui/views/LeavablePage';
@@ -29,14 +30,10 @@ export function KinlogTutorialPage() {
   const [, setIsSeen] = useStoredBoolean(STORAGE.IS_KINLOG_TUTORIAL_PRESSED);
   useEffect(() => track(EventKey.KINLOG_TUTORIAL_PAGEVIEW), []);
 
-  const isClosing = useRef(false);
-  const close = () => {
-    if (isClosing.current) return false;
-    isClosing.current = true;
+  const close = useOnce(() => {
     setIsSeen(true);
     navigation.goBack();
-    return true;
-  };
+  });
   return (
     <LeavablePage title={LOGOTYPES.KINLOG} onLeave={close}>
       <StepPager step={page} onChangeStep={setPage} canSwipe={page > 0}>

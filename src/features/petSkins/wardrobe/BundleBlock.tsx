@@ -7,22 +7,12 @@ import { LoopingSprite } from '#/ui/sprites/LoopingSprite';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { commonUtils } from '#/utils/commonUtils';
-import { dateTimeUtils } from '#/utils/dateTimeUtils';
+import { formatSaleEnd } from '#/utils/formatSaleEnd';
 import { DiscountBadge } from './DiscountBadge';
 
 const PICTURE_WIDTH = 350;
 /** Height to width. */
 const PICTURE_SHAPE = 185 / 350;
-
-/** The end of a sale is written in the same way for everybody. */
-const PERIOD_LANGUAGE = 'ko';
-const PERIOD = {
-  year: 'numeric',
-  month: '2-digit',
-  day: '2-digit',
-  hour: '2-digit',
-  minute: '2-digit',
-} as const;
 
 /** The wardrobe and everybody in it. */
 export function BundleBlock({ bundle }: { bundle: PetSkinBundleShopFragment$data }) {
@@ -45,7 +35,7 @@ export function BundleBlock({ bundle }: { bundle: PetSkinBundleShopFragment$data
         {eventType === 'NORMAL' || !saleEndAt
           ? t('shop.noPeriod')
           : t('objet.themeThumbnailDesc', {
-              period: dateTimeUtils.formatLocaleDateString(saleEndAt, PERIOD_LANGUAGE, PERIOD),
+              period: formatSaleEnd(saleEndAt),
             })}
       </Typography>
       {discount > 0 && <DiscountBadge number={discount} style={styles.discount} />}

@@ -1,5 +1,6 @@
 import { type ImageSourcePropType, type TextStyle, View } from 'react-native';
 import type { LanguageCode } from '#/locales/i18n';
+import { useBoldLook } from '#/ui/rows/useBoldLook';
 import { TextLines } from '#/ui/text/TextLines';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -19,18 +20,13 @@ const flow = (text: string, joint: string) => text.replace(/\s*\n(?!- )/g, joint
 /** One thing that gold brings. */
 export function IconButtonListItem({ icon, tintColor, title, description, locale }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  // Their fonts have no bold of their own.
-  const isPlain = locale === 'ja' || locale === 'tw';
+  const boldLook = useBoldLook(locale);
+  const usesBlanks = locale !== 'ja' && locale !== 'tw';
   return (
     <View style={styles.row}>
       <Picture source={icon} tintColor={tintColor} resizeMode="contain" style={styles.icon} />
       <View style={styles.texts}>
-        <Typography
-          variant="body1Bold"
-          textAlign="left"
-          numberOfLines={2}
-          style={isPlain && { fontWeight: '400', color: colors.mono900 }}
-        >
+        <Typography variant="body1Bold" textAlign="left" numberOfLines={2} style={boldLook}>
           {title}
         </Typography>
         <TextLines
@@ -38,7 +34,7 @@ export function IconButtonListItem({ icon, tintColor, title, description, locale
           textAlign="left"
           style={[styles.description, { color: colors.mono700 }]}
         >
-          {flow(description, isPlain ? '' : ' ')}
+          {flow(description, usesBlanks ? ' ' : '')}
         </TextLines>
       </View>
     </View>
