@@ -276,7 +276,7 @@ export const passDays = (phone: Page, days: number) =>
 /** Days pass for the server and for these phones, whose clocks were installed before. */
 export const sleep = async (days: number, ...phones: Page[]) => {
   // A page that is still coming in would miss the moment, and hear of it only with the next minute.
-  await phones[0]?.waitForTimeout(500);
+  for (const phone of phones) await expect(phone.locator('[data-early]')).toHaveCount(0);
   if (phones[0]) await passDays(phones[0], days);
   await Promise.all(phones.map((phone) => phone.clock.fastForward(days * DAY)));
 };

@@ -9,10 +9,11 @@ import { lockRecord } from './lockRecord';
 import { outsideApp } from './outsideApp';
 import { type PasswordAuthHandle, PasswordAuthOrganizer } from './PasswordAuthOrganizer';
 import { useLockStore } from './useLockStore';
+import { NEXT_ENTRY_MS } from './usePad';
 
 const enter = async (code: string) => {
   for (const digit of code) await press('button', digit);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 520)));
+  await act(() => jest.advanceTimersByTimeAsync(NEXT_ENTRY_MS));
 };
 const record = () => keyValueStorage.getString(STORAGE.PASSWORD_ARRAY);
 
@@ -24,9 +25,12 @@ const putAway = (isHidden: boolean) =>
   });
 
 beforeEach(() => {
+  jest.useFakeTimers();
   keyValueStorage.instance.clearAll();
   useLockStore.setState({ isLock: false });
 });
+
+afterEach(() => jest.useRealTimers());
 
 function Settings() {
   const pad = useRef<PasswordAuthHandle>(null);

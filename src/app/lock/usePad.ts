@@ -10,7 +10,7 @@ export const CODE_LENGTH = 4;
 export const WRONG_CODE_MS = 300;
 const WRONG_CODE_IMPACT_MS = 100;
 const UNLOCK_MS = 100;
-const NEXT_ENTRY_MS = 500;
+export const NEXT_ENTRY_MS = 500;
 
 const playImpact = () => {
   const { impactAsync, ImpactFeedbackStyle } = commonUtils.haptics;

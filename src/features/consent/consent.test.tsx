@@ -11,7 +11,7 @@ const AtSignIn = () => <LandingConsentCheck isSigningIn />;
 const info = { canRequestAds: false, status: 'REQUIRED', isConsentFormAvailable: true } as const;
 const obtained = { canRequestAds: true, status: 'OBTAINED', isConsentFormAvailable: true } as const;
 const TITLE = /need your consent/;
-const settle = (ms = 20) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const settle = (ms = 20) => act(() => jest.advanceTimersByTimeAsync(ms));
 const start = async (page: ComponentType) => {
   await showPage({ page });
   await settle();
@@ -19,12 +19,16 @@ const start = async (page: ComponentType) => {
 const isAsked = () => screen.queryByRole('dialog', { name: TITLE }) !== null;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   phoneStorage.clearAll();
   useSettings.setState({ isLoaded: true });
   jest.spyOn(consentService, 'AdMobCheckGdprApply').mockResolvedValue(true);
   jest.spyOn(consentService, 'AdMobRequestInfoUpdate').mockResolvedValue(info);
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each([
   { update: info, isAllowed: false, inside: true, toSignIn: true },

@@ -4,7 +4,6 @@ import { type ImageSourcePropType, type KeyDownEvent, View, type ViewInstance } 
 import type { LanguageCode } from '#/locales/i18n';
 import { showSnackbar } from '#/platform/snackbar';
 import { useDimensions } from '#/ui/hooks/useDimensions';
-import { SwipePlace, SwipeStrip } from '#/ui/pager/SwipeStrip';
 import { CalendarMonth, getMonthHeight } from './CalendarMonth';
 import {
   countMonth,
@@ -15,6 +14,7 @@ import {
   monthAt,
   type YearMonth,
 } from './months';
+import { NeighbourStrip } from './NeighbourStrip';
 
 export type CalendarHandle = { scrollToMonth: (month: YearMonth) => void };
 
@@ -32,7 +32,7 @@ export type MonthlyProps = {
   calendarRef?: Ref<CalendarHandle>;
 };
 
-/** Twenty years of months, turned one by one. Only the one in view and its neighbours are built. */
+/** Twenty years of months, turned one by one. */
 export function MonthlyGrid({
   onDayPress,
   isSelectMode = false,
@@ -48,7 +48,6 @@ export function MonthlyGrid({
   const { width } = useDimensions();
   const calendarWidth = givenWidth ?? width;
   const [shown, setShown] = useState(() => countMonth(getYearMonth(initialDate)));
-  const [jumps, setJumps] = useState(0);
   // A month is on the move when it comes into view, so its new neighbour waits.
   const built = useDeferredValue(shown, Number.NaN);
 
@@ -56,8 +55,6 @@ export function MonthlyGrid({
   const turnTo = (count: number) => {
     if (count < FIRST_MONTH || count > LAST_MONTH) return tellEnd();
     if (count === shown) return;
-    // On the way past many months the strip would be empty.
-    if (Math.abs(count - shown) > 1) setJumps(jumps + 1);
     setShown(count);
     onMonthChange?.(monthAt(count));
   };
@@ -80,35 +77,28 @@ export function MonthlyGrid({
       onKeyDown={onKeyDown}
       style={[styles.grid, { height: getMonthHeight(calendarWidth, Boolean(titleHeaders)) }]}
     >
-      <SwipeStrip
-        key={jumps}
-        place={shown - FIRST_MONTH}
-        leftmost={0}
-        rightmost={LAST_MONTH - FIRST_MONTH}
-        onTurn={(place) => turnTo(FIRST_MONTH + place)}
+      <NeighbourStrip
+        shown={shown}
+        first={FIRST_MONTH}
+        last={LAST_MONTH}
+        onTurn={turnTo}
         onPassEnd={tellEnd}
-      >
-        {[shown - 1, shown, shown + 1].map(
-          (count) =>
-            (count === shown || Math.abs(count - built) <= 1) &&
-            count >= FIRST_MONTH &&
-            count <= LAST_MONTH && (
-              <SwipePlace key={count} at={count - FIRST_MONTH} isInSight={count === shown}>
-                <View style={styles.month}>
-                  <CalendarMonth
-                    {...monthAt(count)}
-                    onPress={onDayPress}
-                    isSelectMode={isSelectMode}
-                    isKinlog={isKinlog}
-                    titleHeaders={titleHeaders}
-                    locale={locale}
-                    calendarWidth={calendarWidth}
-                  />
-                </View>
-              </SwipePlace>
-            ),
-        )}
-      </SwipeStrip>
+        draw={(count) =>
+          (count === shown || Math.abs(count - built) <= 1) && (
+            <View style={styles.month}>
+              <CalendarMonth
+                {...monthAt(count)}
+                onPress={onDayPress}
+                isSelectMode={isSelectMode}
+                isKinlog={isKinlog}
+                titleHeaders={titleHeaders}
+                locale={locale}
+                calendarWidth={calendarWidth}
+              />
+            </View>
+          )
+        }
+      />
     </View>
   );
 }

@@ -24,8 +24,8 @@ type Props = {
   /** The next nudge costs an ad. */
   needsAd: boolean;
   onClose: () => void;
-  onNudge: () => void;
-  onOpenOptions: () => void;
+  onNudge: (id: string) => void;
+  onOpenOptions: (schedule: Schedule) => void;
 };
 
 /** One schedule on a card, which can be shared as it is. */
@@ -56,7 +56,7 @@ export function CalendarScheduleDetailsPopup({
                 source={ICONS.MORE}
                 size={32}
                 aria-label={t('common.edit')}
-                onPress={onOpenOptions}
+                onPress={() => onOpenOptions(data)}
               />
               <IconButton
                 source={ICONS.SHARE}
@@ -97,7 +97,7 @@ export function CalendarScheduleDetailsPopup({
               width={buttonWidth}
               height={34}
               disabled={!isConnected}
-              onPress={onNudge}
+              onPress={() => onNudge(data.id)}
               style={{ minWidth: buttonWidth }}
             />
           </View>

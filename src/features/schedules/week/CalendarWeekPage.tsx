@@ -5,7 +5,6 @@ import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isSameWeek } from 'date-fns/isSameWeek';
 import { useCallback, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useFragment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
@@ -22,7 +21,7 @@ import { TodayButton } from '#/features/calendar/frame/TodayButton';
 import { CalendarGrid } from '#/features/calendar/grid/CalendarGrid';
 import { useSelectedDay } from '#/features/calendar/grid/useSelectedDay';
 import type { WeekStripHandle } from '#/features/calendar/grid/WeeklyGrid';
-import { FIRST_DAY, LAST_DAY, monthOfWeek, sundayOf } from '#/features/calendar/grid/weeks';
+import { monthOfWeek, sundayOf } from '#/features/calendar/grid/weeks';
 import {
   AddScheduleOrganizer,
   type EditStep,
@@ -34,29 +33,24 @@ import { type Schedule, useSchedules } from '#/features/schedules/useSchedules';
 import { couple_MeAndPartnerFragment } from '#/operations/couple/Couple';
 import { googleAnalytics } from '#/platform/analytics';
 import { useFirstPress } from '#/ui/hooks/useFirstPress';
-import { SwipePlace, SwipeStrip } from '#/ui/pager/SwipeStrip';
 import { DDayText } from '#/ui/text/DDayText';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { dateTimeUtils } from '#/utils/dateTimeUtils';
 import { CalendarScheduleDetailsPopup } from './CalendarScheduleDetailsPopup';
-import { DaySchedules } from './DaySchedules';
+import { DayStrip } from './DayStrip';
 import { PullDownToLeave } from './PullDownToLeave';
+import { useScheduleCard } from './useScheduleCard';
 import { useScheduleNudge } from './useScheduleNudge';
 import { useScheduleOptions } from './useScheduleOptions';
 
 const NEXT_TODAY_MS = 1000;
 
-/** Days are counted from the first one that can be turned to. */
-const countDay = (day: Date) => differenceInCalendarDays(day, FIRST_DAY);
-const LAST_COUNT = countDay(LAST_DAY);
-
 type Editing = { schedule: Schedule; step: EditStep };
 
 /** One day's schedules below its week, of couples that keep the older calendar. */
 export function CalendarWeekPage() {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const { mono600 } = usePairloTheme().theme.main.colors;
   const { coupleLocale, coupleStartDate } = useGlobalStore();
@@ -83,10 +77,7 @@ export function CalendarWeekPage() {
     schedules &&
     putPinnedFirst(schedules.filter((schedule) => isSameDay(dayOfSchedule(schedule), day)));
 
-  const [card, setCard] = useState<{ schedule: Schedule; isOpen: boolean }>();
-  const closeCard = () => setCard(card && { ...card, isOpen: false });
-  const cardSchedule = schedules?.find(({ id }) => id === card?.schedule.id);
-
+  const card = useScheduleCard(schedules);
   const [editing, setEditing] = useState<Editing>();
   const [isEditorOpen, setIsEditorOpen] = useState(false);
   const openEditor = (next?: Editing) => {
@@ -96,7 +87,7 @@ export function CalendarWeekPage() {
   const [openOptions, isDeleting] = useScheduleOptions({
     schedules: schedulesOn(selectedDay) ?? [],
     onEdit: (schedule, step) => openEditor({ schedule, step }),
-    closeCard,
+    closeCard: card.close,
   });
   const nudge = useScheduleNudge(
     partner?.subset.__typename === 'ActiveUserSubset' ? (partner.subset.nickname ?? '') : '',
@@ -106,8 +97,7 @@ export function CalendarWeekPage() {
     select(day, { needToAnimate });
     setJumps(jumps + 1);
   };
-  const swipeTo = (count: number) => {
-    const day = addDays(FIRST_DAY, count);
+  const swipeTo = (day: Date) => {
     select(day);
     strip.current?.scrollToWeek(day);
   };
@@ -129,7 +119,6 @@ export function CalendarWeekPage() {
   const titleDay = isSameWeek(shownWeek, selectedDay) ? selectedDay : monthOfWeek(shownWeek);
   const formattedDay = calendarUtils.formatDay(selectedDay, coupleLocale);
   const start = dateTimeUtils.convertToDateFromPlainDateString(coupleStartDate ?? '') ?? today;
-  const place = countDay(selectedDay);
   return (
     <BackgroundImageView edges={['top', 'left', 'right']}>
       <CalendarHeader
@@ -162,40 +151,27 @@ export function CalendarWeekPage() {
       </PullDownToLeave>
       <ScheduleMarks firstDay={shownWeek} lastDay={addDays(shownWeek, 6)} />
       <View style={styles.days}>
-        <SwipeStrip key={jumps} place={place} leftmost={0} rightmost={LAST_COUNT} onTurn={swipeTo}>
-          {[place - 1, place, place + 1].map((count) => {
-            const ofDay = schedulesOn(addDays(FIRST_DAY, count));
-            return (
-              <SwipePlace key={count} at={count} isInSight={count === place}>
-                {ofDay &&
-                  (count === place || isSameWeek(addDays(FIRST_DAY, count), selectedDay)) && (
-                    <DaySchedules
-                      schedules={ofDay}
-                      onPress={(schedule) => setCard({ schedule, isOpen: true })}
-                      onLongPress={openOptions}
-                    />
-                  )}
-                {!ofDay && failure && count === place && (
-                  <Typography variant="body2Bold" style={[styles.trouble, { color: mono600 }]}>
-                    {t('trouble.noConnection')}
-                  </Typography>
-                )}
-              </SwipePlace>
-            );
-          })}
-        </SwipeStrip>
+        <DayStrip
+          key={jumps}
+          day={selectedDay}
+          schedulesOn={schedulesOn}
+          hasFailed={Boolean(failure)}
+          onTurn={swipeTo}
+          onPress={card.open}
+          onLongPress={openOptions}
+        />
       </View>
       <TodayButton isVisible={!isTodayShown} onPress={showToday} />
       <AddDiaryButton size={70} onPress={write} />
-      {card && (
+      {card.schedule && (
         <CalendarScheduleDetailsPopup
-          isVisible={card.isOpen && Boolean(cardSchedule)}
-          data={cardSchedule ?? card.schedule}
+          isVisible={card.isOpen}
+          data={card.schedule}
           formattedDay={formattedDay}
           needsAd={nudge.needsAd}
-          onClose={closeCard}
-          onNudge={() => nudge.press(card.schedule.id)}
-          onOpenOptions={() => openOptions(cardSchedule ?? card.schedule)}
+          onClose={card.close}
+          onNudge={nudge.press}
+          onOpenOptions={openOptions}
         />
       )}
       <AddScheduleOrganizer
@@ -223,5 +199,4 @@ const styles = {
     marginHorizontal: 20,
   },
   days: { flex: 1 },
-  trouble: { marginTop: 40, marginHorizontal: 40 },
 } as const;
