@@ -9,8 +9,11 @@ test.use({ timezoneId: 'America/New_York' });
 
 const named = (day: Date) => new RegExp(`^${format(day, 'PPPP')}`);
 
-const hold = (phone: Page, title: string) =>
-  phone.getByRole('button', { name: title }).click({ delay: 800 });
+/** Between eight and nine a reminder may name it, too. */
+const rowOf = (phone: Page, title: string) =>
+  phone.getByRole('button', { name: new RegExp(`^${title}`) });
+
+const hold = (phone: Page, title: string) => rowOf(phone, title).click({ delay: 800 });
 
 const keepOlderCalendar = async (mina: Page, jun: Page) => {
   await changeSettings(mina, { flags: { 13: false }, ads: 'fail' });
@@ -54,7 +57,7 @@ test('a couple that keeps the older calendar plans two days in it', async ({ min
   letGo();
   await expect(mina.getByRole('dialog').getByText('Soup for two')).toHaveCount(2);
 
-  const soup = jun.getByRole('button', { name: 'Soup for two' });
+  const soup = rowOf(jun, 'Soup for two');
   await expect(soup).toBeVisible();
   await hold(jun, 'Soup for two');
   await jun.getByRole('button', { name: 'Pin to this day' }).click();
