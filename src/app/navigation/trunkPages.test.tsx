@@ -15,6 +15,7 @@ test.each([
   [NavigatorName.QNA_STACK, answer],
   [ScreenName.PAIRLO_TIME_PAGE],
   [ScreenName.PET_EVOLVE_PAGE],
+  [ScreenName.DIARY_LIST_PAGE],
 ])('%s can be left if it can’t be loaded', async (name, params = undefined) => {
   jest.spyOn(console, 'error').mockImplementation();
   await pages[name]?.page.prefetch?.();
