@@ -22,11 +22,11 @@ type News = {
 export type PushRow<Data> = {
   /** Whether it stands in the alarm list, too. */
   isHistory?: true;
-  /** What it changes in the store; later answers of the server replace it. */
+  /** What it changes in the store. Whatever it marks as old is loaded by the pages that show it, or by the next one. */
   change?: (store: RecordSourceProxy, data: Data) => void;
   /**
-   * What the server is asked for, since the message tells of it and doesn't bring it. Imports its documents
-   * as the message comes: every row is part of the app's start.
+   * What the server is asked for besides, whether a page shows it or not. Imports its documents as the message comes:
+   * every row is part of the app's start.
    */
   fetch?: (data: Data) => Promise<News[]>;
   /** Where its news can be seen. */

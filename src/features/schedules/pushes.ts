@@ -1,3 +1,4 @@
+import type { RecordSourceProxy } from 'relay-runtime';
 import { string, type } from 'superstruct';
 import type { MessagePage, Pushes } from '#/app/notifications/pushRow';
 import { readExtra } from '#/app/notifications/readExtra';
@@ -5,20 +6,16 @@ import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { eventSnackbar, shortTitle } from '#/features/calendar/eventSnackbar';
 import { updateReminder } from '#/features/calendar/reminders/updateReminder';
 import { i18n } from '#/locales/i18n';
+import { openCalendars } from '#/operations/calendar/openCalendars';
 
 type Data = { extra?: string | undefined; title?: string | undefined; body?: string | undefined };
 
 const readSchedule = (data: Data) => readExtra(data, type({ title: string(), startAt: string() }));
 
 /** The lists in use show what has changed. */
-const fetch = async () => {
-  const [{ calendarsQuery }, { openCalendars }] = await Promise.all([
-    import('#/operations/calendar/Calendar'),
-    import('#/operations/calendar/openCalendars'),
-  ]);
-  return openCalendars
-    .getVariablesList()
-    .map((variables) => ({ query: calendarsQuery, variables }));
+const change = (store: RecordSourceProxy) => {
+  for (const variables of openCalendars.getVariablesList())
+    store.getRoot().getLinkedRecord('calendars', variables)?.invalidateRecord();
 };
 
 const month = (data: Data): MessagePage | undefined => {
@@ -54,15 +51,15 @@ export const pushes = {
   },
   CREATE_CALENDAR: {
     onArrival: updateReminder,
-    fetch,
+    change,
     page: month,
     text: textBelow('kinlog.createCalendarEventsTitle'),
   },
   UPDATE_CALENDAR: {
     onArrival: updateReminder,
-    fetch,
+    change,
     page: month,
     text: textBelow('kinlog.editScheduleComplete'),
   },
-  DELETE_CALENDAR: { onArrival: updateReminder, fetch },
+  DELETE_CALENDAR: { onArrival: updateReminder, change },
 } satisfies Pushes;
