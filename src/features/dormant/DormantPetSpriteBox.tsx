@@ -8,7 +8,6 @@ import type { SpriteRecord } from '#/ui/sprites/SpriteSheet';
 
 type Props = {
   onPress?: () => void;
-  isDisabled?: boolean;
   size?: number;
   dormantSpriteSource: SpriteRecord;
   /** Handed in by the pet's place in the room. */
@@ -18,7 +17,6 @@ type Props = {
 /** The pet as a stone. When touched it makes room for its answer, and comes back. */
 export function DormantPetSpriteBox({
   onPress,
-  isDisabled = false,
   size = 170,
   dormantSpriteSource,
   aspectRatio = 1,
@@ -46,12 +44,7 @@ export function DormantPetSpriteBox({
   };
 
   return (
-    <Touchable
-      onPress={press}
-      disabled={isDisabled}
-      activeOpacity={1}
-      aria-label={t('pet.default')}
-    >
+    <Touchable onPress={press} activeOpacity={1} aria-label={t('pet.default')}>
       <Animated.View style={{ opacity }}>
         <LoopingSprite sprite={dormantSpriteSource} width={size * aspectRatio} />
       </Animated.View>

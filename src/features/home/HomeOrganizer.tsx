@@ -86,7 +86,12 @@ export function HomeOrganizer({ couple }: Props) {
     qnaNumber: metaData.lastQnaNumber,
     showFallbackAd: () => setOpenPopup('nudgeAd'),
   });
-  const doNext = useStatusPress({ status, openNextQuestion, openPopup: setOpenPopup });
+  const [doNext, isPressWaiting] = useStatusPress({
+    status,
+    openNextQuestion,
+    openPopup: setOpenPopup,
+    isRefetching,
+  });
   const [roomWidth, setRoomWidth] = useState(APP_MAX_WIDTH);
 
   return (
@@ -120,7 +125,6 @@ export function HomeOrganizer({ couple }: Props) {
                 nudge={nudge}
                 onPressStatus={doNext}
                 openPopup={setOpenPopup}
-                isRefetching={isRefetching}
                 maxWidth={roomWidth}
               />
             </OpacityAnimatedView>
@@ -142,7 +146,7 @@ export function HomeOrganizer({ couple }: Props) {
           marketingFacts: { ...facts, qnaNumber: metaData.lastQnaNumber, locale: coupleLocale },
         }}
       />
-      <LoadingView visible={isOpeningQuestion} />
+      <LoadingView visible={isOpeningQuestion || isPressWaiting} />
     </>
   );
 }

@@ -15,11 +15,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Two who have answered and wait for their next question. */
-const openHome = async () => {
+/** Two who have answered and wait for their next question, or somebody who has answered the first alone. */
+const openHome = async ({ isAlone = false } = {}) => {
   const server = await showPage({
     [ScreenName.HOME_PAGE]: HomePage,
     [NavigatorName.CALENDAR_STACK]: () => 'calendar',
+    [ScreenName.INVITATION_QNA_PAGE]: () => 'invitation',
   });
   const requests = () => server.getAllOperations().map(({ request }) => request.node.params.name);
   const answer = async () => {
@@ -28,7 +29,7 @@ const openHome = async () => {
         server.resolveMostRecentOperation((operation) =>
           MockPayloadGenerator.generate(operation, {
             CoupleNode: () => ({
-              status: 'CONNECTED',
+              status: isAlone ? 'BEFORE_CONNECT' : 'CONNECTED',
               startDate: '20260301',
               pebble: 1,
               ruby: 0,
@@ -36,26 +37,27 @@ const openHome = async () => {
             }),
             CoupleStatusPayload: () => ({ canSetPairloTime: false }),
             PairloTimeNode: () => ({ hour: 12, minute: 30 }),
-            QnaNode: () => ({ answerStatus: 'BOTH' }),
+            QnaNode: () => ({ number: 1, answerStatus: isAlone ? 'ONLY_ME' : 'BOTH' }),
             LastQnaPayload: () => ({ isNextQnaCreatable: false }),
           }),
         ),
       );
   };
   await answer();
-  return requests;
+  return { server, requests, answer };
 };
+const comeBack = () => act(async () => void document.dispatchEvent(new Event('visibilitychange')));
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
 test('asks what there is to do on the way back to the app', async () => {
-  const requests = await openHome();
+  const { requests } = await openHome();
   expect(requests()).toEqual([]);
-  await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack();
   expect(requests()).toContain('UserMetadataQuery');
 });
 
 test('asks for the next question the moment that it is due', async () => {
-  const requests = await openHome();
+  const { requests } = await openHome();
   expect(screen.getByText('00 : 01')).toBeTruthy();
   await wait(89_000);
   expect(requests()).not.toContain('UserMetadataQuery');
@@ -72,6 +74,26 @@ test.each([
     useSettings.setState({ flags: { [FeatureFlagKey.KinlogRenewal]: isRenewed } });
     await openHome();
     await press('button', /Together for/);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(opened);
+  },
+);
+
+test.each([
+  { end: 'answer', isStaying: true, opened: ScreenName.INVITATION_QNA_PAGE },
+  { end: 'failure', isStaying: true, opened: ScreenName.INVITATION_QNA_PAGE },
+  { end: 'answer', isStaying: false, opened: NavigatorName.CALENDAR_STACK },
+])(
+  'a press on what may be out of date waits for the $end, if its user does: $isStaying',
+  async ({ end, isStaying, opened }) => {
+    const { server, answer } = await openHome({ isAlone: true });
+    await wait(1_000);
+    await comeBack();
+    await press('button', /connect with your partner/);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(ScreenName.HOME_PAGE);
+    if (!isStaying)
+      await act(async () => navigationRef.navigate(NavigatorName.CALENDAR_STACK as never));
+    if (end === 'answer') await answer();
+    else await act(async () => server.rejectMostRecentOperation(new Error('offline')));
     expect(navigationRef.getCurrentRoute()?.name).toBe(opened);
   },
 );

@@ -34,8 +34,6 @@ type Props = {
   nudge: { title: string; press: () => void };
   onPressStatus: () => void;
   openPopup: (popup: HomePopup) => void;
-  /** Whatever is pressed may be out of date. */
-  isRefetching: boolean;
   maxWidth: number;
 };
 
@@ -52,7 +50,6 @@ export function HomeRoom({
   nudge,
   onPressStatus,
   openPopup,
-  isRefetching,
   maxWidth,
 }: Props) {
   // What an evolving pet says comes in a table of its own.
@@ -69,11 +66,11 @@ export function HomeRoom({
   );
 
   const pressStatus = () => {
-    if (!isReacting.current && !isRefetching) onPressStatus();
+    if (!isReacting.current) onPressStatus();
   };
   const pressPet = ({ petBoxStatus }: PetBox) => {
     if (petBoxStatus !== 'showPet' || !isDormantAvailable) pressStatus();
-    else if (!isReacting.current && !isRefetching) touch();
+    else if (!isReacting.current) touch();
   };
 
   const petBox = homeStatusRules.petBox({
@@ -132,7 +129,6 @@ export function HomeRoom({
           <DormantPetSpriteBox
             key={stone}
             dormantSpriteSource={STONES[stone]}
-            isDisabled={isRefetching}
             onPress={petBox.handlePress}
           />
         ) : (
