@@ -108,4 +108,7 @@ test('week and month know today after they have ended', async ({ mina, jun }) =>
   await mina.keyboard.press('ArrowRight');
   const inTwoMonths = new Date(today.getFullYear(), today.getMonth() + 2);
   await expect(mina.getByRole('button', { name: named(inTwoMonths) })).toBeVisible();
+  await mina.clock.fastForward(1_000);
+  await press(/^Today$/);
+  await expect(day).toBeVisible();
 });

@@ -58,7 +58,10 @@ export function ScheduleMonthPage() {
   useCalendarNotificationEffect(openDay);
 
   const showToday = () => {
-    firstPress(() => select(today, { needToAnimate: isCurrentMonth }));
+    firstPress(() => {
+      select(today, { needToAnimate: isCurrentMonth });
+      grid.current?.scrollToMonth(getYearMonth(today));
+    });
     googleAnalytics.logEvent(ANALYTICS.kinlog_todayIcon_press, { title: 'monthPage' });
   };
   const write = () => {
