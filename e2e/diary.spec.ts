@@ -13,8 +13,10 @@ import {
 
 const DIARY = { name: "Nubbit's Diary" };
 
-const buyPage = async (phone: Page & { origin: string }) => {
-  await phone.goto(`${phone.origin}/shop/ITEM`);
+const buyPage = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'The two of us' }).click();
+  await phone.getByRole('button', { name: /^Pebble/ }).click();
+  await phone.getByRole('tab', { name: 'Items' }).click();
   await phone.getByRole('button', DIARY).click();
   await phone.getByRole('button', { name: 'Purchase', exact: true }).click();
   await expect(phone.getByText(/Nubbit is writing/)).toBeVisible();
@@ -30,9 +32,11 @@ test('a page of the diary is drawn, read by both, and hangs at home as long as t
   await Promise.all([takeDailyPebbles(mina), takeDailyPebbles(jun)]);
 
   // Whoever thinks better of it pays nothing.
+  await mina.getByRole('button', { name: 'Notification' }).click();
   await buyPage(mina);
   await mina.getByRole('button', { name: 'Close' }).click();
   await expect(mina.getByRole('tab', { name: 'Items' })).toBeVisible();
+  await mina.getByRole('button', { name: 'Back' }).click();
 
   // The pet has written and been paid, but the phone doesn't hear of that.
   await buyPage(mina);
@@ -43,6 +47,9 @@ test('a page of the diary is drawn, read by both, and hangs at home as long as t
   await expect(mina.getByText(/You discovered a new page/)).toBeVisible();
   await mina.getByRole('button', { name: 'Display' }).click();
   await expect(mina.getByRole('button', { name: /161/ })).toBeVisible();
+  // It closes what was open at home, so "back" leads out of the app.
+  await mina.goBack();
+  await mina.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
 
   await jun.getByRole('button', DIARY).click();
   const page = jun.getByRole('dialog', { name: /^#0[1-6] / });

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { PageName, Params } from './params';
+import { NavigatorName, ScreenName } from './routeNames';
 
 type Arguments<Name extends PageName> = undefined extends Params[Name]
   ? [params?: Params[Name]]
@@ -11,3 +12,9 @@ export const push = <Name extends PageName>(name: Name, ...[params]: Arguments<N
 
 export const replace = <Name extends PageName>(name: Name, ...[params]: Arguments<Name>) =>
   StackActions.replace(name, params as object | undefined);
+
+/** To the home page, closing whatever lies above it. */
+export const toHome = StackActions.popTo(NavigatorName.MAIN_TAB, {
+  screen: NavigatorName.HOME_STACK,
+  params: { screen: ScreenName.HOME_PAGE, pop: true },
+});

@@ -1,8 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { usePageParams } from '#/app/routes/params';
-import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { ScreenName } from '#/app/routes/routeNames';
+import { toHome } from '#/app/routes/stackActions';
 import { Button } from '#/ui/buttons/Button';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { useDimensions } from '#/ui/hooks/useDimensions';
@@ -47,17 +48,7 @@ export function CoupleWelcomePage() {
         <Space height={14} />
         <Typography variant="body1Regular">{t('welcome.welcomeText')}</Typography>
         <Rest />
-        <Button
-          title={t('common.confirm')}
-          onPress={() =>
-            navigation.dispatch(
-              StackActions.popTo(NavigatorName.MAIN_TAB, {
-                screen: NavigatorName.HOME_STACK,
-                params: { screen: ScreenName.HOME_PAGE },
-              }),
-            )
-          }
-        />
+        <Button title={t('common.confirm')} onPress={() => navigation.dispatch(toHome)} />
         <Space height={72} />
       </FittedColumn>
     </BackgroundImageView>

@@ -8,7 +8,7 @@ import type { CoupleInfoFragment$key } from '#/__generated__/CoupleInfoFragment.
 import { ANALYTICS } from '#/app/analytics/eventNames';
 import { KINLOG_LINKS } from '#/app/config/constants';
 import { useToday } from '#/app/hooks/useToday';
-import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { ScreenName } from '#/app/routes/routeNames';
 import { useCouple } from '#/app/session/useCouple';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { AddDiaryButton } from '#/features/calendar/frame/AddDiaryButton';
@@ -100,12 +100,7 @@ export function ScheduleMonthPage() {
         onClose={() => setIsWriting(false)}
         onCreated={(day) => grid.current?.scrollToMonth(getYearMonth(day))}
       />
-      <KinlogCoupleDisconnectionPopupView
-        visible={status !== 'CONNECTED'}
-        onPressConfirm={() =>
-          navigation.navigate(NavigatorName.HOME_STACK, { screen: ScreenName.HOME_PAGE })
-        }
-      />
+      <KinlogCoupleDisconnectionPopupView visible={status !== 'CONNECTED'} />
     </BackgroundImageView>
   );
 }

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ViewInstance } from 'react-native';
@@ -7,7 +7,8 @@ import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useCaptureAndShare } from '#/app/hooks/useCaptureAndShare';
 import { usePageParams } from '#/app/routes/params';
-import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
+import { ScreenName } from '#/app/routes/routeNames';
+import { toHome } from '#/app/routes/stackActions';
 import { DiaryLeaf } from '#/features/diary/card/DiaryLeaf';
 import { usePageStory } from '#/features/diary/usePageStory';
 import type { TextKey } from '#/locales/i18n';
@@ -31,11 +32,6 @@ const NEWS: TextKey[] = [
   'sp1203.mainLvUp2',
   'sp1203.mainUniq',
 ];
-
-const TO_HOME = StackActions.popTo(NavigatorName.MAIN_TAB, {
-  screen: NavigatorName.HOME_STACK,
-  params: { screen: ScreenName.HOME_PAGE },
-});
 
 /** The page that has come out of a draw. */
 export function DiaryDeliveryPage() {
@@ -62,7 +58,7 @@ export function DiaryDeliveryPage() {
       variables: { id: diaryId },
       updater: coupleSetActiveDiaryUpdater,
       onCompleted() {
-        if (navigation.isFocused()) navigation.dispatch(TO_HOME);
+        if (navigation.isFocused()) navigation.dispatch(toHome);
       },
       onError: explainFailure(),
     });

@@ -80,12 +80,7 @@ function Month({ shown, onMonthChange }: Props) {
       </ScrollView>
       <TodayButton isVisible={!isCurrentMonth} onPress={showToday} />
       <AddDiaryButton onPress={writeEntry} />
-      <KinlogCoupleDisconnectionPopupView
-        visible={status === 'BEFORE_CONNECT'}
-        onPressConfirm={() =>
-          navigation.navigate(NavigatorName.HOME_STACK, { screen: ScreenName.HOME_PAGE })
-        }
-      />
+      <KinlogCoupleDisconnectionPopupView visible={status === 'BEFORE_CONNECT'} />
     </>
   );
 }

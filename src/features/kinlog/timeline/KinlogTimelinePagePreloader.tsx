@@ -103,12 +103,7 @@ export function KinlogTimelinePagePreloader({ kinlogsPaginationQueryRef, onYearC
         <AddDiaryButton onPress={() => openEditor({ fromPage: 'TimelinePage' })} />
         {isDeleting && <KinlogDeleteSpriteSheet />}
       </View>
-      <KinlogCoupleDisconnectionPopupView
-        visible={status === 'BEFORE_CONNECT'}
-        onPressConfirm={() =>
-          navigation.navigate(NavigatorName.HOME_STACK, { screen: ScreenName.HOME_PAGE })
-        }
-      />
+      <KinlogCoupleDisconnectionPopupView visible={status === 'BEFORE_CONNECT'} />
     </>
   );
 }
