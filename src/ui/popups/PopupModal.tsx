@@ -48,7 +48,7 @@ export function PopupModal({
   children,
 }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  const phase = useOpening(visible, duration);
+  const [phase, opening] = useOpening(visible, duration);
   useBack(visible, onBack);
 
   const onHidden = useEffectEvent(() => onHide?.());
@@ -59,7 +59,7 @@ export function PopupModal({
 
   if (!phase || phase === 'closed') return null;
   return (
-    <Overlay onBack={onBack}>
+    <Overlay key={opening} onBack={onBack}>
       <Animated.View
         // What fades out was answered already.
         {...{ inert: !visible }}

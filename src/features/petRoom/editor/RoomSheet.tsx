@@ -21,7 +21,7 @@ type Props = {
 /** Rises from the foot of its page and leaves the room above it in sight. */
 export function RoomSheet({ visible, label, height, onBack, children }: Props) {
   const { colors } = usePairloTheme().theme.main;
-  const phase = useOpening(visible, SLIDE_MS);
+  const [phase, opening] = useOpening(visible, SLIDE_MS);
   useBack(visible, onBack);
 
   if (!phase || phase === 'closed') return null;
@@ -29,6 +29,7 @@ export function RoomSheet({ visible, label, height, onBack, children }: Props) {
   const above = { transform: [{ translateY: 0 }] };
   return (
     <FocusKeeper
+      key={opening}
       label={label}
       onEscape={onBack}
       style={[StyleSheet.absoluteFill, styles.layer, !visible && styles.untouchable]}
