@@ -85,7 +85,7 @@ test('a keyboard reaches what is in sight, and comes back from what the phone as
   await expect(mina.getByRole('main').getByRole('button').last()).toBeFocused();
 
   const { id } = await newestQuestion(mina);
-  await commentUnseen(mina, id, 'Half a thought');
+  await commentUnseen(mina, id, 'Half a thought, and more. '.repeat(60));
   await commentUnseen(jun, id, 'Go on');
   await mina.getByRole('button', { name: 'Learn More' }).click();
   const comment = mina.getByRole('button', { name: 'Half a thought' });
@@ -96,6 +96,7 @@ test('a keyboard reaches what is in sight, and comes back from what the phone as
   await wait();
   await mina.keyboard.press('Enter');
   await expect(alert.getByRole('button', { name: 'Cancel' })).toBeFocused();
+  await expect(alert.getByText(/delete this comment/)).toBeInViewport();
   await wait();
   await mina.keyboard.press('Escape');
   await expect(comment).toBeFocused();
