@@ -25,12 +25,17 @@ const openTimeline = async (phone: Page) => {
   await expect(phone.getByText('Our first day')).toBeVisible();
 };
 
-/** The first touch of a timeline also brings later days, which join above. */
+/**
+ * The first touch of a timeline also brings later days, which join above. The menu comes in under the finger, which
+ * presses nothing of it by leaving.
+ */
 const holdByFinger = async (phone: Page, text: RegExp) => {
   const { x = 0, y = 0 } = (await rowOf(phone, text).boundingBox()) ?? {};
   const touch = await phone.context().newCDPSession(phone);
-  const gesture = { x: x + 100, y: y + 50, duration: 1_000, gestureSourceType: 'touch' } as const;
-  await touch.send('Input.synthesizeTapGesture', gesture);
+  const touchPoints = [{ x: x + 100, y: y + 50 }];
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await phone.waitForTimeout(1_000);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 };
 
 const rowOf = (phone: Page, text: string | RegExp) => phone.getByRole('button', { name: text });

@@ -37,4 +37,12 @@ test('what one partner does shows on the other’s phone, a press away', async (
   await putAway(mina, false);
   await banner.click();
   await expect(mina).toHaveURL(/\/home$/);
+
+  // What comes in under a finger leaves the press to what it was meant for.
+  await mina.clock.install();
+  await mina.clock.pauseAt(await mina.evaluate(() => Date.now() + 1_000));
+  await commentUnseen(jun, id, 'Still there?');
+  await expect(mina.getByText('Still there?')).toBeVisible();
+  await mina.getByRole('tab', { name: 'The two of us' }).click({ force: true });
+  await expect(mina).toHaveURL(/\/couple-profile$/);
 });

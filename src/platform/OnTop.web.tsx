@@ -1,8 +1,17 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { useNoEarlyPress } from './earlyPress';
+import type { OnTopProps } from './OnTop';
 
-export function OnTop({ children }: { children: ReactNode }) {
-  return createPortal(<div style={layer}>{children}</div>, document.body);
+export function OnTop({ news, children }: OnTopProps) {
+  const box = useRef<HTMLDivElement>(null);
+  useNoEarlyPress(box, news);
+  return createPortal(
+    <div ref={box} style={layer}>
+      {children}
+    </div>,
+    document.body,
+  );
 }
 
 const layer: CSSProperties = {

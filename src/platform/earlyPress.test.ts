@@ -1,6 +1,8 @@
-import './earlyPress';
+import { renderHook } from '@testing-library/react';
+import { useNoEarlyPress } from './earlyPress';
 
 const pressed: string[] = [];
+document.body.append(Object.assign(document.createElement('main'), { id: 'page', tabIndex: -1 }));
 for (const id of ['open', 'pay']) {
   const button = document.createElement('div');
   Object.assign(button, { id, tabIndex: 0, onclick: () => pressed.push(id) });
@@ -19,8 +21,13 @@ const click = ({ id, at, ...press }: Press) => {
   document.getElementById(id)?.dispatchEvent(event);
 };
 
-const key = (id: string, at: number, name = 'Enter') => {
-  const event = new KeyboardEvent('keydown', { bubbles: true, cancelable: true, key: name });
+const key = (id: string, at: number, name = 'Enter', repeat = false) => {
+  const event = new KeyboardEvent('keydown', {
+    bubbles: true,
+    cancelable: true,
+    key: name,
+    repeat,
+  });
   Object.defineProperty(event, 'timeStamp', { value: at });
   document.getElementById(id)?.dispatchEvent(event);
 };
@@ -32,9 +39,9 @@ beforeEach(() => {
 });
 
 test.each([
-  ['soon, in the same place', { at: 480 }, ['open']],
-  ['soon, elsewhere', { at: 480, clientX: 90 }, ['open', 'pay']],
-  ['later', { at: 520 }, ['open', 'pay']],
+  ['soon, in the same place', { at: 250 }, ['open']],
+  ['soon, elsewhere', { at: 250, clientX: 90 }, ['open', 'pay']],
+  ['later', { at: 300 }, ['open', 'pay']],
   [
     'by a mouse that calls it a double click',
     { at: 10, pointerType: 'mouse', detail: 2 },
@@ -66,24 +73,60 @@ test('dots, tabs and rows of one choice take quick presses next to each other', 
   expect(pressed).toEqual(['23', '24', '25']);
 });
 
-test('of steady presses on ever new buttons, no more than every second one is lost', () => {
-  click({ id: 'open', at: now });
-  click({ id: 'pay', at: now + 420 });
-  click({ id: 'pay', at: now + 840 });
-  expect(pressed).toEqual(['open', 'pay']);
-  // A burst is still one press.
+test('quick presses on ever new buttons all count, a burst is one', () => {
+  ['open', 'pay', 'open', 'pay'].forEach((id, index) => {
+    click({ id, at: now + index * 300 });
+  });
+  expect(pressed).toEqual(['open', 'pay', 'open', 'pay']);
   for (const at of [2000, 2250, 2500, 2750])
     click({ id: at === 2000 ? 'open' : 'pay', at: now + at });
-  expect(pressed).toEqual(['open', 'pay', 'open']);
+  expect(pressed.slice(4)).toEqual(['open']);
 });
 
-test('a key pressed twice presses what had the focus first, until the focus is moved on purpose', () => {
+test('a press on nothing costs the next one nothing', () => {
+  click({ id: 'page', at: now });
+  click({ id: 'pay', at: now + 200 });
+  expect(pressed).toEqual(['pay']);
+});
+
+test('a finger presses what it came down on, not what has opened under it', () => {
+  const hold = (id: string) =>
+    document.getElementById(id)?.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  hold('open');
+  click({ id: 'pay', at: now });
+  expect(pressed).toEqual([]);
+  hold('pay');
+  click({ id: 'pay', at: now + 900 });
+  expect(pressed).toEqual(['pay']);
+});
+
+test('a key pressed twice or held presses what had the focus first, until it is moved on purpose', () => {
   key('open', now);
-  key('pay', now + 300);
+  key('pay', now + 200);
+  key('pay', now + 700, 'Enter', true);
   expect(pressed).toEqual(['open']);
-  key('pay', now + 310, 'Tab');
-  key('pay', now + 320);
+  key('pay', now + 710, 'Tab');
+  key('pay', now + 720);
   expect(pressed).toEqual(['open', 'pay']);
+});
+
+test('each piece of news takes no press in its first moment, also after one on a tab', () => {
+  jest.useFakeTimers();
+  const tab = document.body.appendChild(document.createElement('a'));
+  Object.assign(tab, { id: 'tab', role: 'tab' });
+  click({ id: 'tab', at: now });
+  const view = { current: document.createElement('div') };
+  const isEarlyAfter = (ms: number) => {
+    jest.advanceTimersByTime(ms);
+    return 'early' in view.current.dataset;
+  };
+  const { rerender } = renderHook((news: string) => useNoEarlyPress(view, news), {
+    initialProps: 'Jun has answered',
+  });
+  expect(isEarlyAfter(200)).toBe(true);
+  rerender('Jun wrote a comment');
+  expect([isEarlyAfter(200), isEarlyAfter(200)]).toEqual([true, false]);
+  jest.useRealTimers();
 });
 
 test('what has just come in takes a key once somebody walks through it', () => {

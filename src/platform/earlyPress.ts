@@ -1,15 +1,19 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 
-const FIRST_MOMENT_MS = 400;
+const FIRST_MOMENT_MS = 300;
 
-/** For what comes in above the rest: in its first moment it can be scrolled, but takes no press. */
+/** For what comes in above the rest: in its first moment, and again with other news, it takes no press. */
 export const useNoEarlyPress = (
   _view?: RefObject<unknown>,
-  _isNew?: boolean,
+  news: unknown = true,
 ): Pick<ViewProps, 'onStartShouldSetResponderCapture'> => {
-  const [cameAt] = useState(() => performance.now());
+  const cameAt = useRef(Number.NEGATIVE_INFINITY);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other news come anew.
+  useLayoutEffect(() => {
+    cameAt.current = performance.now();
+  }, [news]);
   return {
-    onStartShouldSetResponderCapture: () => performance.now() - cameAt < FIRST_MOMENT_MS,
+    onStartShouldSetResponderCapture: () => performance.now() - cameAt.current < FIRST_MOMENT_MS,
   };
 };

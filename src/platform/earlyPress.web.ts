@@ -1,79 +1,85 @@
 import { type RefObject, useLayoutEffect } from 'react';
 
-const FIRST_MOMENT_MS = 400;
-const DOUBLE_PRESS_MS = 500;
-/** Presses that follow each other faster than this are all one, however many. */
-const BURST_MS = 300;
+// A press is meant for what its user saw there, and counts on nothing that has come since: by itself, such as news from
+// the partner, by the press before, which was half of a double one, or by this very press, as a hold opens a menu.
+
+/** Nobody sees something new and presses it within this time. */
+const FIRST_MOMENT_MS = 300;
+/** Whoever steps on quickly, but on purpose, takes longer. */
+const DOUBLE_PRESS_MS = 280;
 const FINGERTIP = 30;
-const PRESSABLE = 'button, a, input, textarea, [role], [tabindex]';
+const BUTTON = 'button, a, input, textarea, [role=button], [tabindex]:not(main, [role=dialog])';
+/** Dots lie close together, and a wheel's rows move under the finger: each group is one thing. */
+const CHOICE = '[role=tablist], [role=radiogroup]';
 const FIELD = 'input, textarea';
 const EARLY = '[data-early]';
-/** Dots lie close together and a wheel's rows move under the finger: each press means its own. */
-const CHOICE = '[role=tablist], [role=radiogroup]';
-
-let pressed: Element | null = null;
 
 /**
- * For what comes in above the rest: in its first moment it can be scrolled, but takes no press.
- * `public/index.html` keeps finger and mouse away from what is marked here.
+ * For what comes in above the rest: in its first moment, and again with other news, it can be scrolled, but takes no
+ * press. `public/index.html` keeps finger and mouse away from what is marked here.
  */
-export const useNoEarlyPress = (view: RefObject<unknown>, isNew = true) =>
+export const useNoEarlyPress = (view: RefObject<unknown>, news: unknown = true) =>
   useLayoutEffect(() => {
-    // A tab's page comes in beside the finger, not below it.
-    if (!isNew || pressed?.closest('[role=tab]')) return;
+    if (!news) return;
     const { dataset } = view.current as HTMLElement;
     dataset.early = '';
+    const end = () => delete dataset.early;
+    let timer: ReturnType<typeof setTimeout>;
     // A slow phone draws it later, and hears only then of what was pressed meanwhile.
-    requestAnimationFrame(() => setTimeout(() => delete dataset.early, FIRST_MOMENT_MS));
-  }, [view, isNew]);
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(end, FIRST_MOMENT_MS);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+      end();
+    };
+  }, [view, news]);
 
-type Times = { taken: number; last: number };
-const never = (): Times => ({ taken: Number.NEGATIVE_INFINITY, last: Number.NEGATIVE_INFINITY });
+const thingAt = ({ target }: Event) => {
+  const element = target as Element;
+  return element.closest(CHOICE) ?? element.closest(BUTTON);
+};
 
-let clicks = { ...never(), x: 0, y: 0 };
-let keys = never();
+/** What lay under the finger as it came down. A screen reader may press without one. */
+let touched: Element | null | undefined;
+/** What the last press was meant for. */
+let aim: Element | null = null;
+let last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 
-/** Whoever steps on in a steady rhythm loses no more than one press to it. */
-const isQuick = (at: number, { taken, last }: Times) =>
-  at - taken < DOUBLE_PRESS_MS || at - last < BURST_MS;
+const isSoon = ({ timeStamp }: Event) => timeStamp - last.at < DOUBLE_PRESS_MS;
 
-/** The second press of a double one is meant for what took the first, whatever lies there by now. */
-const take = (event: Event, isSecond: boolean) => {
-  const button = (event.target as Element).closest(PRESSABLE);
-  const choice = button?.closest(CHOICE);
-  const isMeant =
-    button === pressed || button?.matches(FIELD) || (choice && choice === pressed?.closest(CHOICE));
-  if (!isSecond || isMeant) {
-    pressed = button;
-    return true;
-  }
+/** Lets the press through if it hits what it is meant for: what its user has seen, or the same as the press before. */
+const take = (event: Event, seen: Element | null, isSecond: boolean) => {
+  if (!isSecond || !aim) aim = seen;
+  const thing = thingAt(event);
+  if (thing === aim || thing?.matches(FIELD)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
-  return false;
 };
 
 const takeClick = (event: PointerEvent) => {
+  const { detail, pointerType, timeStamp: at, clientX: x, clientY: y } = event;
   // Keys and scripts press without a place.
-  if (!event.detail) return;
-  const { timeStamp: last, clientX: x, clientY: y } = event;
-  const isNear = Math.hypot(x - clicks.x, y - clicks.y) < FINGERTIP;
+  if (!detail) return;
   // A mouse counts its clicks itself, a finger doesn't everywhere.
-  const isDouble = event.detail > 1 || (event.pointerType !== 'mouse' && isNear);
-  const isTaken = take(event, isDouble && isQuick(last, clicks));
-  clicks = { taken: isTaken ? last : clicks.taken, last, x, y };
+  const isNear =
+    pointerType === 'mouse' ? detail > 1 : Math.hypot(x - last.x, y - last.y) < FINGERTIP;
+  take(event, touched === undefined ? thingAt(event) : touched, isNear && isSoon(event));
+  touched = undefined;
+  last = { at, x, y };
 };
 
 const takeKey = (event: KeyboardEvent) => {
   const early = (event.target as Element).closest<HTMLElement>(EARLY);
-  if (event.key !== 'Enter' && event.key !== ' ') {
-    // Whoever has moved on in between means the next press.
-    keys = never();
-    if (event.key === 'Tab') delete early?.dataset.early;
+  if (event.key === 'Enter' || event.key === ' ') {
+    take(event, early ? null : thingAt(event), event.repeat || isSoon(event));
+    last.at = event.timeStamp;
     return;
   }
-  const last = event.timeStamp;
-  const isTaken = take(event, early !== null || isQuick(last, keys));
-  keys = { taken: isTaken ? last : keys.taken, last };
+  // Whoever has moved on in between means the next press.
+  last.at = Number.NEGATIVE_INFINITY;
+  if (event.key === 'Tab') delete early?.dataset.early;
 };
 
 /** A page may open with a field ready to write in, and a press beside it would close the keyboard again. */
@@ -82,7 +88,12 @@ const keepFocus = (event: MouseEvent) => {
   if (target.closest(EARLY) && !target.closest(FIELD)) event.preventDefault();
 };
 
+const touch = (event: Event) => {
+  touched = thingAt(event);
+};
+
 // Before the page's own listeners.
+addEventListener('pointerdown', touch, true);
 addEventListener('mousedown', keepFocus, true);
 addEventListener('click', takeClick, true);
 addEventListener('keydown', takeKey, true);

@@ -1,24 +1,22 @@
 import { Pressable, Text, View } from 'react-native';
 import { OnTop } from '../OnTop';
-import { hideBanner, useBanner } from './banner';
+import { type Banner, hideBanner, useBanner } from './banner';
 import { PHONE } from './look';
 import { words } from './words';
 
 /** The notification at the top. Its box always stands, or nobody reads it out. */
 export function Notices() {
+  const banner = useBanner((state) => state.shown);
   return (
-    <OnTop>
+    <OnTop news={banner}>
       <View style={styles.top} aria-live="polite" pointerEvents="box-none">
-        <BannerBox />
+        {banner && <BannerBox {...banner} />}
       </View>
     </OnTop>
   );
 }
 
-function BannerBox() {
-  const banner = useBanner((state) => state.shown);
-  if (!banner) return null;
-  const { title, body, onPress } = banner;
+function BannerBox({ title, body, onPress }: Banner) {
   return (
     <Pressable
       role="button"

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { OnTop } from '#/platform/OnTop';
-import { hideSnackbar, useSnackbar } from '#/platform/snackbar';
+import { hideSnackbar, type SnackbarOptions, useSnackbar } from '#/platform/snackbar';
 import { isAsking, useQuestions } from '#/platform/standIn/dialogs';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Typography } from '#/ui/text/Typography';
@@ -10,21 +10,20 @@ import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 /** What the app says in passing, at the foot. Its box always stands, or nobody reads it out. */
 export function Snackbar({ isQuiet }: { isQuiet: boolean }) {
   const isWaiting = useQuestions(isAsking);
+  const shown = useSnackbar((state) => state.shown);
+  const snackbar = isQuiet || isWaiting ? undefined : shown;
   return (
-    <OnTop>
+    <OnTop news={snackbar}>
       <View style={styles.foot} aria-live="polite" pointerEvents="box-none">
-        {!isQuiet && !isWaiting && <SnackbarBox />}
+        {snackbar && <SnackbarBox {...snackbar} />}
       </View>
     </OnTop>
   );
 }
 
-function SnackbarBox() {
+function SnackbarBox({ text, hasButton, onPress }: SnackbarOptions) {
   const { t } = useTranslation();
   const { colors } = usePairloTheme().theme.main;
-  const snackbar = useSnackbar((state) => state.shown);
-  if (!snackbar) return null;
-  const { text, hasButton, onPress } = snackbar;
   const press = () => {
     hideSnackbar();
     onPress?.();
