@@ -34,7 +34,7 @@ export const useGoldSale = (membership: Product): Sale<Product> => {
     productType: 'PREMIUM',
     products: [membership],
     mutation: purchaseMembershipProductMutation,
-    isSoldOut: isPremiumCouple,
+    isClosed: isPremiumCouple,
     async beforePayment() {
       await askForGold();
       if (!premiumUtil.checkPremiumCouple(goldIn(environment).deadline)) return;

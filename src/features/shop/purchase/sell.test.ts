@@ -51,6 +51,7 @@ test.each([
       productType: 'GEM',
       products: [pack],
       mutation: purchaseRubyProductMutation,
+      isClosed: false,
       onGranted,
       onFinished,
       explain: {

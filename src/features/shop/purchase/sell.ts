@@ -22,8 +22,8 @@ export type Sale<Sold extends Product> = {
   products: readonly Sold[];
   mutation: GraphQLTaggedNode;
   updater?: (store: RecordSourceSelectorProxy, product: Sold) => void;
-  /** Without a button, what was paid before is finished by itself. */
-  isSoldOut?: boolean;
+  /** Nobody can buy here now, so what was paid before is finished without a press. */
+  isClosed: boolean;
   /** Runs before anybody pays. What it throws is a start that failed. */
   beforePayment?: () => Promise<void>;
   /** `isNew` is false for what the server had granted before, when its answer was lost. */

@@ -55,10 +55,10 @@ export const usePurchase = <Sold extends Product>(
       if (purchase) await run(async () => purchase, SILENCE);
     }),
   );
-  const { isSoldOut } = sale;
+  const { isClosed } = sale;
   useEffect(() => {
-    if (isSoldOut) finishOwn();
-  }, [isSoldOut]);
+    if (isClosed) finishOwn();
+  }, [isClosed]);
 
   const isFocused = useIsFocused();
   const isLoaded = products.some(({ productId }) => productIds.includes(productId));

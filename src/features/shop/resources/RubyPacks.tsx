@@ -38,6 +38,7 @@ export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProduct
     query,
   );
   const { status, ruby } = useFragment<CoupleInfoFragment$key>(coupleInfoFragment, useCouple());
+  const isConnected = status === 'CONNECTED';
   const isPremiumCouple = useGlobalStore((state) => state.isPremiumCouple);
   const { holdBack, applyCompletedAmounts } = useHeldBack();
 
@@ -49,6 +50,7 @@ export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProduct
   const [amount, setAmount] = useState(0);
   const sale = useRubySale({
     packs: rubyProducts?.edges.flatMap(({ node }) => node ?? []) ?? [],
+    isClosed: !isConnected,
     holdBack,
     onBought(ruby) {
       setAmount(ruby);
@@ -68,7 +70,7 @@ export function RubyPacks({ query }: { query: PreloadedQuery<PurchaseRubyProduct
   };
 
   const openRubyPackPopup = (pack: RubyPackCardData) => {
-    if (status !== 'CONNECTED') {
+    if (!isConnected) {
       Alert.alert('커플이 아니에요', '커플이 아니면 구매할 수 없어요.');
       return;
     }

@@ -11,12 +11,13 @@ type RubyPack = Product & { readonly ruby: number };
 
 type Settings = {
   packs: readonly RubyPack[];
+  isClosed: boolean;
   holdBack: (store: RecordSourceProxy, amounts: { ruby: number }) => void;
   onBought: (ruby: number) => void;
 };
 
 /** Packs of rubies, as the server sells them. */
-export const useRubySale = ({ packs, holdBack, onBought }: Settings): Sale<RubyPack> => {
+export const useRubySale = ({ packs, isClosed, holdBack, onBought }: Settings): Sale<RubyPack> => {
   const { t } = useTranslation();
   const offerHelp = useDeliveryHelp();
 
@@ -35,6 +36,7 @@ export const useRubySale = ({ packs, holdBack, onBought }: Settings): Sale<RubyP
     productType: 'GEM',
     products: packs,
     mutation: purchaseRubyProductMutation,
+    isClosed,
     updater(store, { ruby }) {
       purchaseRubyUpdater(store, ruby);
       holdBack(store, { ruby });
