@@ -2,6 +2,7 @@ import { commitLocalUpdate, type Environment, type RecordSourceProxy } from 'rel
 import { followPartner } from '#/app/graphql/environment';
 import { refresh } from '#/app/graphql/refresh';
 import type { FcmData } from '#/app/notifications/fcmDataType';
+import { coupleQuery } from '#/operations/couple/Couple';
 import { noteNewHistory } from '#/operations/history/noteNewHistory';
 import { rowOf } from './pushTable';
 
@@ -19,6 +20,8 @@ export const applyMessage = (environment: Environment, data: FcmData) => {
 
 /** Asks the server for what a message tells of but doesn't bring. */
 export const loadNews = async (environment: Environment, data: FcmData) => {
+  // A message may come later than the answer to what was done after it, and its balance is the older one then.
+  if ('currentPebble' in data || 'currentRuby' in data) refresh(environment, coupleQuery);
   // Without a connection there are no documents either. Its return brings home what is missing.
   const news = await rowOf(data)
     .fetch?.(data)

@@ -103,6 +103,7 @@ describe.each(['foreground', 'background'])('in the %s', (way) => {
     [{ fcmUpdateEventType: 'USE_PAIRLO_TIME_TICKET_ITEM' }, ['CoupleQuery', 'UserMetadataQuery']],
     [{ fcmUpdateEventType: 'UPDATE_COUPLE' }, ['CoupleQuery', 'UserMetadataQuery']],
     [{ fcmUpdateEventType: 'EDIT_QNA_ANSWER', qnaId: 'q1' }, ['QnaQuery']],
+    [{ fcmUpdateEventType: 'WRITE_MEMO', currentPebble: '65' }, ['CoupleQuery']],
     [connected, ['AppInitQuery']],
     [{ ...answered, coupleId: 'theirs' }, []],
   ])('%j brings what has changed', async (message, loaded) => {
