@@ -74,10 +74,14 @@ test('an entry for three days comes to the other phone, moves and goes', async (
   await press(mina, 'Next');
   await press(mina, 'Next');
   await pick(mina, free);
-  // What she hasn't touched is his to change meanwhile.
+  // What she hasn't touched is his to change meanwhile, also before her phone has the whole entry.
+  const letGo = await holdUp(mina, '**/graphql', (request) =>
+    Boolean(request.postData()?.includes('query KinlogQuery')),
+  );
   await reword(jun, first, 'Three days by the lake');
-  await expect(mina.getByText(/Three days by t/)).toBeVisible();
+  await expect(mina.locator('textarea')).toHaveValue('Three days by the lake');
   await press(mina, 'Done');
+  letGo();
   for (const phone of [mina, jun]) {
     await expect(sealOf(phone, free)).toBeVisible();
     await expect(sealOf(phone, first)).toHaveCount(0);

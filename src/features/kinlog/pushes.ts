@@ -51,6 +51,16 @@ export const pushes = {
   },
   UPDATE_KINLOG_DIARY: {
     onArrival: updateReminder,
+    // An editor that is open may be saved before the whole entry has come.
+    change(store, data) {
+      const entry = readEntry(data);
+      if (!entry) return;
+      const known = store.get(entry.id);
+      const diary = known?.getLinkedRecord('subset');
+      known?.setValue(entry.startAt.slice(0, 10).replaceAll('-', ''), 'plainDateString');
+      if (diary?.getType() === 'KinlogDiaryNode')
+        diary.setValue(entry.title, 'title').setValue(entry.isWithUs, 'isWithUs');
+    },
     fetch,
     page: entryPage,
     text: textBelow('kinlog.editScheduleComplete'),
