@@ -99,6 +99,19 @@ test('both show their day, one photo is replaced and one deleted', async ({ mina
   await print(mina, 1, ONE).click();
   await press(mina, 'Close');
   await expect.poll(heightOf).toBeLessThan(150);
+
+  // In January the page's title is the photo's year, which makes way for that of the large photo.
+  const { year, january } = await mina.evaluate(() => {
+    const year = new Date().getFullYear();
+    return { year: `${year}`, january: Number(new Date(year + 1, 0, 9)) };
+  });
+  await mina.clock.setSystemTime(january);
+  await mina.goto(`${mina.origin}/kinlog-timeline`);
+  const title = mina.getByText(year, { exact: true });
+  await expect(title).toBeVisible();
+  await print(mina, 1, ONE).click();
+  await expect(mina.getByRole('img', { name: 'Jun' })).toBeVisible();
+  await expect(title).toBeHidden();
 });
 
 test('a photo that got lost on its way can be sent again, and nobody has to wait for it', async ({

@@ -27,8 +27,8 @@ export function CalendarHeader({
   onPressHeaderRight,
 }: Props) {
   const { t } = useTranslation();
-  // They would show through a photo that lies above the page.
-  const hasIcons = useIsFocused();
+  // Icons and year would show through a photo that lies above the page, and has the lettering itself.
+  const isFocused = useIsFocused();
   const { isKinlogRenewalAvailable } = useIsKinlogRenewalAvailable();
   return (
     <View style={styles.bar}>
@@ -40,7 +40,7 @@ export function CalendarHeader({
               {year}
             </Typography>
           </>
-        ) : isCurrentYear ? (
+        ) : isCurrentYear || !isFocused ? (
           <Picture
             source={LOGOTYPES.KINLOG}
             label={t('home.tabKinlog')}
@@ -52,13 +52,13 @@ export function CalendarHeader({
         )}
       </View>
       <IconButton
-        source={hasIcons ? (isWeekMode ? ICONS.BACK : ICONS.TUTORIAL) : undefined}
+        source={isFocused ? (isWeekMode ? ICONS.BACK : ICONS.TUTORIAL) : undefined}
         aria-label={t(isWeekMode ? 'common.back' : 'sp0801.faq')}
         onPress={onPressHeaderLeft}
       />
       {isKinlogRenewalAvailable && (
         <IconButton
-          source={hasIcons ? ICONS.TIMELINE : undefined}
+          source={isFocused ? ICONS.TIMELINE : undefined}
           aria-label={t('kinlog.tutorialTimelineBoth')}
           onPress={onPressHeaderRight}
         />

@@ -50,7 +50,8 @@ function Header({ year }: { year: number }) {
   const thisYear = useToday().getFullYear();
   return (
     <SubHeader
-      title={year === thisYear ? LOGOTYPES.KINLOG : String(year)}
+      // A photo that lies above the page has the lettering in the same place, and the year would show through.
+      title={year === thisYear || !isFocused ? LOGOTYPES.KINLOG : String(year)}
       leftIcon={isFocused ? ICONS.TUTORIAL : undefined}
       leftLabel={t('sp0801.faq')}
       onPressLeft={() =>
