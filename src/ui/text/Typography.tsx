@@ -37,10 +37,11 @@ export function Typography({
       style={[
         styles.text,
         font,
-        // In the browser it would let a single line wrap.
+        // In the browser it would let a single line wrap, and of several paragraphs balance the first one alone.
         textAlign === 'center' &&
           props.numberOfLines !== 1 &&
-          (String(props.children).includes('\n') ? styles.paragraphs : styles.balanced),
+          !String(props.children).includes('\n') &&
+          styles.balanced,
         { textAlign },
         style,
         shrinks && theme.scale < 1 && shrink([font, style], theme.scale),
@@ -53,6 +54,4 @@ const styles = {
   text: { includeFontPadding: false },
   // Lines of like length, where the browser can.
   balanced: { textWrap: 'balance' } as TextStyle,
-  // Of these, browsers balance the first one alone.
-  paragraphs: { textWrap: 'pretty' } as TextStyle,
 } as const;
