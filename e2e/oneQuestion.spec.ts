@@ -28,7 +28,24 @@ test('two people connect, answer one question and read each other', async ({ min
   // Jun's open card tells at once that an answer waits, and nothing of it before he has written.
   await expect(jun.getByText(/An answer is waiting for you/)).toBeVisible();
   await expect(jun.getByText(minasAnswer)).toHaveCount(0);
-  await writeAnswer(jun, 'Puppy eyes', junsAnswer);
+
+  // His browser doesn't know how to let a field grow, and its keyboard takes half of the screen.
+  await jun.addStyleTag({ content: 'textarea { field-sizing: fixed !important }' });
+  await jun.evaluate(() => {
+    CSS.supports = () => false;
+  });
+  const field = jun.getByRole('textbox');
+  await writeAnswer(jun, 'Puppy eyes', 'A line\n'.repeat(9));
+  const heightOf = async () => (await field.boundingBox())?.height ?? 0;
+  expect(await heightOf()).toBeGreaterThanOrEqual(
+    await field.evaluate(({ scrollHeight }) => scrollHeight),
+  );
+  const grown = await heightOf();
+  await field.fill(junsAnswer);
+  expect(await heightOf()).toBeLessThan(grown);
+  await jun.setViewportSize({ width: 375, height: 367 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await jun.setViewportSize({ width: 375, height: 812 });
   await saveAnswer(jun);
 
   await expect(jun.getByText(minasAnswer)).toBeVisible();

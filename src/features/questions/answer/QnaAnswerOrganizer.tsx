@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   KeyboardAvoidingView,
@@ -23,7 +23,7 @@ import { QnaInputBox } from './QnaInputBox';
 
 type Props = {
   qnaFragmentRef: QnaFragment$key;
-  textInputRef: Ref<TextInputInstance>;
+  textInputRef: RefObject<TextInputInstance | null>;
   answer: string;
   emotionType?: Emotion;
   textLimit: number;

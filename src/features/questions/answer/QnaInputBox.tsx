@@ -1,6 +1,7 @@
-import { type Ref, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInputInstance, type TextStyle, View } from 'react-native';
+import { useGrowth } from '#/platform/growingField';
 import { IMAGES } from '#/ui/pictures/images';
 import { PublicTextInput } from '#/ui/text/PublicTextInput';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -10,7 +11,7 @@ const LINE_HEIGHT = 23;
 const LINES_AT_FIRST = 5;
 
 type Props = {
-  textInputRef: Ref<TextInputInstance>;
+  textInputRef: RefObject<TextInputInstance | null>;
   textValue: string;
   editable: boolean;
   autoFocus: boolean;
@@ -23,6 +24,7 @@ type Props = {
 export function QnaInputBox({ textInputRef, textValue, onContentSizeChange, ...props }: Props) {
   const { t } = useTranslation();
   const { mono500 } = usePairloTheme().theme.main.colors;
+  useGrowth(textInputRef, textValue);
   const [lineCount, setLineCount] = useState(LINES_AT_FIRST);
 
   return (

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type TextStyle, View } from 'react-native';
+import { type TextInputInstance, type TextStyle, View } from 'react-native';
+import { useGrowth } from '#/platform/growingField';
 import { IconButton } from '#/ui/buttons/IconButton';
 import { ICONS } from '#/ui/pictures/icons';
 import { PublicTextInput } from '#/ui/text/PublicTextInput';
@@ -16,11 +18,14 @@ type Props = {
 export function ChatInputBox({ text, onChangeText, isConfirmDisabled, onPressCheck }: Props) {
   const { t } = useTranslation();
   const { mono100, mono200, mono500, mono700 } = usePairloTheme().theme.main.colors;
+  const field = useRef<TextInputInstance>(null);
+  useGrowth(field, text);
   const isDisabled = !hasVisibleLetter(text) || isConfirmDisabled;
 
   return (
     <View style={[styles.row, { backgroundColor: mono100, borderTopColor: mono200 }]}>
       <PublicTextInput
+        ref={field}
         multiline
         variant="body2Regular"
         value={text}
