@@ -123,6 +123,8 @@ const styles = {
     columnGap: 15,
     rowGap: 12,
     paddingTop: 22,
+    // The last buttons take presses from below them, too. Without room for that, a scroll bar would show.
+    paddingBottom: 7,
   },
   choice: { flexGrow: 1, minHeight: 110, alignSelf: 'stretch', justifyContent: 'center' },
   sameTime: { position: 'absolute', bottom: 10, alignSelf: 'center' },

@@ -38,4 +38,7 @@ export function CommentList({ ref, comments, partnerName, onReachOldest, onLongP
   );
 }
 
-const styles = { content: { paddingTop: 16 } } as const;
+const styles = {
+  // The list plans for rows a point lower than some are, and a scroll bar would show for that point.
+  content: { paddingTop: 16, overflow: 'hidden' },
+} as const;
