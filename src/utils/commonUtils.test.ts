@@ -30,3 +30,13 @@ test('masks long texts under the given names, however deep in records', () => {
     input: { text: 'h...u', count: 7 },
   });
 });
+
+test.each([
+  ['Picnic', 'Picnic'],
+  ['Fifteen letters', 'Fifteen letters'],
+  ['Breakfast at the lake', 'Breakfast at th...'],
+  ['Dinner with us 👩‍❤️‍👨 two', 'Dinner with us ...'],
+  ['Dinner with u 👩‍❤️‍👨 two', 'Dinner with u 👩‍❤️‍👨...'],
+])('%s is told as %s', (text, told) => {
+  expect(commonUtils.formatEllipsisText({ text, maxLength: 15 })).toBe(told);
+});

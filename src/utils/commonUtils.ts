@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { collectGraphemes } from 'unicode-segmenter/grapheme';
 import * as platformHaptics from '#/platform/haptics';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
@@ -45,8 +46,11 @@ const randomUUID = () =>
 const getObjKeys = <Item extends object>(record: Item) =>
   Object.keys(record) as (keyof Item & string)[];
 
-const formatEllipsisText = ({ text = '', maxLength = 0 }) =>
-  maxLength > 0 && text.length > maxLength ? `${text.slice(0, maxLength)}...` : text;
+/** Cuts between letters as people see them, never through an emoji. */
+const formatEllipsisText = ({ text = '', maxLength = 0 }) => {
+  const letters = maxLength > 0 ? collectGraphemes(text) : [];
+  return letters.length > maxLength ? `${letters.slice(0, maxLength).join('')}...` : text;
+};
 
 const replaceChevronsWithNewline = (text: string) => stringUtil.sanitize(text);
 
