@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
@@ -23,6 +24,23 @@ const openBox = async (phone: Page) => {
   await expect(phone.getByRole('tab', { name: 'Memo' })).toBeVisible();
 };
 
+/** Shares what lies on the page. Tells how many dark points the picture has: its words. */
+const shareWords = async (phone: Page) => {
+  await press(phone, 'Share');
+  const download = phone.waitForEvent('download');
+  await press(phone, 'Save picture');
+  const picture = await readFile(await (await download).path(), 'base64');
+  return phone.evaluate(async (data) => {
+    const image = new Image();
+    image.src = `data:image/jpeg;base64,${data}`;
+    await image.decode();
+    const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d');
+    canvas?.drawImage(image, 0, 0);
+    const points = canvas?.getImageData(0, 0, image.width, image.height).data ?? [];
+    return points.filter((value, place) => place % 4 === 0 && value < 120).length;
+  }, picture);
+};
+
 test('a memo is paid once, hangs on both walls, and comes down from both', async ({
   mina,
   jun,
@@ -45,6 +63,10 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
   await expect(mina.getByText(/Check your connection/)).toBeVisible();
   await press(mina, 'OK');
   await question.getByRole('button', { name: 'Save' }).dblclick();
+  // Its words are still fading in.
+  const wordsAtOnce = await shareWords(mina);
+  await mina.waitForTimeout(3_000);
+  expect(wordsAtOnce).toBeGreaterThan(0.9 * (await shareWords(mina)));
   await press(mina, 'Display');
   await expect(mina.getByRole('tab', { name: 'Items' })).toBeVisible();
   expect(await countPebbles(mina)).toBe(MEMO_PRICE);

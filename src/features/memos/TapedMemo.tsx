@@ -30,8 +30,8 @@ export function TapedMemo({ tape, home, isBusy, onShare, children }: Props) {
     'jpg',
   );
   const share = () => {
-    captureAndShare();
     onShare?.();
+    captureAndShare();
   };
   const disabled = isBusy || isCapturing;
   return (

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { MemoSetActiveMutation } from '#/__generated__/MemoSetActiveMutation.graphql';
 import { EventKey } from '#/app/analytics/eventNames';
@@ -15,8 +15,6 @@ import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
 import { SpriteSheet, type SpriteSheetHandle } from '#/ui/sprites/SpriteSheet';
 import { LeavablePage } from '#/ui/views/LeavablePage';
 
-const trackShare = () => track(EventKey.MEMO_SHARE_CLICK, { memo_type: 'memo' });
-
 /** Shows a memo that has just been written, and offers to hang it up. */
 export function MemoConfirmPage() {
   const { t } = useTranslation();
@@ -27,15 +25,22 @@ export function MemoConfirmPage() {
     coupleMemoSetActiveUpdater,
   );
 
+  const [isShared, setIsShared] = useState(false);
+  const onShare = () => {
+    setIsShared(true);
+    track(EventKey.MEMO_SHARE_CLICK, { memo_type: 'memo' });
+  };
+
   return (
     <LeavablePage onLeave={() => navigation.goBack()}>
       <TapedMemo
         tape={<StickingTape />}
         home={{ title: t('sp1304.displayHome'), onPress: () => hangUp(id) }}
         isBusy={isHangingUp}
-        onShare={trackShare}
+        onShare={onShare}
       >
-        <MemoBox status="read" memo={text} name={author} confirm />
+        {/* The shared picture has all words, also those that are still fading in. */}
+        <MemoBox status="read" memo={text} name={author} confirm={!isShared} />
       </TapedMemo>
     </LeavablePage>
   );
