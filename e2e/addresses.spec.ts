@@ -37,3 +37,19 @@ test('each tab opens in a browser tab of its own, also the one that few couples 
     await expect(mina).toHaveURL(`${mina.origin}/${path}`);
   }
 });
+
+test('pages fit the window of a laptop, and lower ones', async ({ mina }) => {
+  await signUp(mina, 'Mina');
+  for (const height of [650, 450]) {
+    await mina.setViewportSize({ width: 1366, height });
+    for (const [path, above, below] of [
+      ['/interior', /Have fun decorating!/, 'Wallpaper'],
+      ['/memo', "You don't have any memos.", 'Go to Shop'],
+    ] as const) {
+      await mina.goto(mina.origin + path);
+      const text = await mina.getByText(above).first().boundingBox();
+      const button = await mina.getByRole('button', { name: below }).boundingBox();
+      expect((text?.y ?? 0) + (text?.height ?? 0), path).toBeLessThanOrEqual(button?.y ?? 0);
+    }
+  }
+});

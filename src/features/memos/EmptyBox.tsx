@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type ImageSourcePropType, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Typography } from '#/ui/text/Typography';
 import { Picture } from '#/ui/views/Picture';
 
@@ -7,7 +7,8 @@ import { Picture } from '#/ui/views/Picture';
 export function EmptyBox({ picture }: { picture: ImageSourcePropType }) {
   const { t } = useTranslation();
   return (
-    <View style={styles.box}>
+    <View style={[StyleSheet.absoluteFill, styles.box]}>
+      <View style={styles.space} />
       <Picture source={picture} style={styles.picture} />
       <Typography variant="body2Bold">{t('sp1301.empty')}</Typography>
     </View>
@@ -15,6 +16,8 @@ export function EmptyBox({ picture }: { picture: ImageSourcePropType }) {
 }
 
 const styles = {
-  box: { position: 'absolute', top: 183, left: 0, right: 0, alignItems: 'center', gap: 14 },
-  picture: { width: 120, height: 120 },
+  box: { alignItems: 'center' },
+  // Given up on low screens.
+  space: { flexBasis: 183, flexShrink: 1 },
+  picture: { width: 120, height: 120, marginBottom: 14 },
 } as const;

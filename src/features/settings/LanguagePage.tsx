@@ -15,6 +15,7 @@ import { LanguagePicker } from '#/features/onboarding/LanguagePicker';
 import { type LanguageCode, toLanguageCode, toLocale } from '#/locales/i18n';
 import { coupleInfoFragment, coupleUpdateMutation } from '#/operations/couple/Couple';
 import { Button } from '#/ui/buttons/Button';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
@@ -40,6 +41,7 @@ function LanguageOrganizer() {
   const current = toLanguageCode(locale);
   const [chosen, setChosen] = useState<LanguageCode>();
   const language = chosen ?? current;
+  const isLow = useDimensions().height < 690;
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [updateCouple, isInFlight] = useMutation<CoupleUpdateMutation>(coupleUpdateMutation);
 
@@ -57,8 +59,13 @@ function LanguageOrganizer() {
   const warning = t('sp0711.languagePopupWarn');
   return (
     <>
-      <FittedColumn minHeight={540}>
-        <LanguagePicker key={current} defaultValue={language} onChangeLanguage={setChosen} />
+      <FittedColumn minHeight={isLow ? 440 : 540}>
+        <LanguagePicker
+          key={current}
+          defaultValue={language}
+          isLow={isLow}
+          onChangeLanguage={setChosen}
+        />
         <Space height={30} />
         <Typography variant="body2Regular" style={styles.explanation}>
           {t('sp0711.languagePopupDesc')}

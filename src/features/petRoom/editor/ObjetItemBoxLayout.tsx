@@ -49,7 +49,7 @@ export function ObjetItemBoxLayout({
           height={60}
           shouldPlaySpriteImage={shouldPlaySpriteImage}
         />
-        <Typography variant="body4" numberOfLines={1} style={styles.text}>
+        <Typography variant="body4" shrinks numberOfLines={1} style={styles.text}>
           {text}
         </Typography>
         {isNew && <Picture source={IMAGES.LABEL_NEW} style={styles.new} />}

@@ -38,6 +38,10 @@ export function PetSpaceCustomPage() {
   const { width, height } = useDimensions();
   const insets = useSafeAreaInsets();
   const gridHeight = 0.45 * height;
+  const below = height - HEADER_HEIGHT - insets.top;
+  // On low screens the room is drawn smaller, or it would reach into the grid.
+  const roomHeight = below - Math.max(gridHeight, below / 2);
+  const previewWidth = Math.min(width <= DESIGN_WIDTH ? 0.6 * width : 250, 0.75 * roomHeight);
   const statusBar = Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : 0;
   const sheetHeight = height - gridHeight - HEADER_HEIGHT - insets.top + insets.bottom + statusBar;
 
@@ -47,7 +51,7 @@ export function PetSpaceCustomPage() {
       <PetSpaceCustomPageHeader onPressTutorial={() => setIsExplained(true)} />
       <View style={styles.preview}>
         <SuspenseOrganizer>
-          <PetSpacePreview previewWidth={width <= DESIGN_WIDTH ? 0.6 * width : undefined} />
+          <PetSpacePreview previewWidth={previewWidth} />
         </SuspenseOrganizer>
       </View>
       <CoupleActiveObjetListOrganizer height={gridHeight} />

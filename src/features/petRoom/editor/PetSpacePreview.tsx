@@ -12,7 +12,7 @@ import { useCandidate } from './useCandidate';
 import { usePetSpaceCustomPageStore } from './usePetSpaceCustomPageStore';
 
 /** The couple's room, with what is being tried out. */
-export function PetSpacePreview({ previewWidth }: { previewWidth?: number }) {
+export function PetSpacePreview({ previewWidth }: { previewWidth: number }) {
   const { t } = useTranslation();
   const { activeObjetItem, activePet } = useCouple();
   const { petName } = useFragment<PetInfoFragment$key>(petInfoFragment, activePet.pet);
