@@ -111,7 +111,7 @@ const NEWS_PAGES: Partial<Record<LanguageCode, string>> = {
 const newsPage = NEWS_PAGES[defaultLanguage] ?? EXTERNAL_LINK.INSTA_LINK.global;
 
 const styles = {
-  block: { alignSelf: 'stretch', paddingHorizontal: 20 },
+  block: { alignSelf: 'stretch', paddingHorizontal: 8 },
   wide: { gap: 10, marginBottom: 9 },
   round: { flexDirection: 'row', justifyContent: 'center', gap: 14, marginTop: 9 },
   // Below the finger that may point at a round button.

@@ -85,4 +85,4 @@ export function PartingTemplate({
   );
 }
 
-const styles = { question: { paddingHorizontal: 40, minHeight: 60 } } as const;
+const styles = { question: { paddingHorizontal: 28, minHeight: 60 } } as const;
