@@ -1,9 +1,12 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { Way } from './mouse';
 
-/** A wheel goes on turning for a while; what follows this closely is the same turn, unless it gathers speed again. */
+/** A wheel goes on turning for a while; what follows this closely is the same turn, unless it gathers force again. */
 const PAUSE_MS = 200;
-const CLEARLY_FASTER = 3;
+/** A busy page hears of several steps at once, so its force is that of a moment. */
+const MOMENT_MS = 40;
+/** Towards its end a turn wavers by this. */
+const FLUTTER = 10;
 const DRAG = 50;
 const SLOP = 10;
 
@@ -19,23 +22,22 @@ export const useWheelTurns = (view: RefObject<unknown>, turn: (way: Way) => void
   const onTurn = useEffectEvent(turn);
   useEffect(() => {
     const pager = view.current as HTMLElement;
-    let last = { at: Number.NEGATIVE_INFINITY, way: 0 };
-    let [fastest, slowest] = [0, Number.POSITIVE_INFINITY];
+    let last = Number.NEGATIVE_INFINITY;
+    let [force, strongest, weakest] = [0, 0, Number.POSITIVE_INFINITY];
     const onWheel = (event: WheelEvent) => {
       const isSideways = Math.abs(event.deltaX) > Math.abs(event.deltaY);
       const delta = isSideways ? event.deltaX : event.deltaY;
       if (!delta || event.ctrlKey) return;
       for (let at = event.target as Element | null; at; at = at.parentElement)
         if (canScroll(at, isSideways)) return;
-      const way = Math.abs(delta);
-      // A busy page hears of several steps at once, but not twice in a row.
-      const speed = Math.min(way, last.way);
-      const isNew = event.timeStamp - last.at > PAUSE_MS || speed > CLEARLY_FASTER * slowest;
-      last = { at: event.timeStamp, way };
-      if (isNew) [fastest, slowest] = [0, Number.POSITIVE_INFINITY];
-      fastest = Math.max(fastest, speed);
-      // On its way up it is slow, too.
-      if (speed < fastest / 2) slowest = Math.min(slowest, speed);
+      const pause = event.timeStamp - last;
+      last = event.timeStamp;
+      force = force * Math.exp(-pause / MOMENT_MS) + Math.abs(delta);
+      const isNew = pause > PAUSE_MS || force > 2 * weakest + FLUTTER;
+      if (isNew) [strongest, weakest] = [0, Number.POSITIVE_INFINITY];
+      strongest = Math.max(strongest, force);
+      // On its way up it is weak, too.
+      if (force < strongest / 2) weakest = Math.min(weakest, force);
       if (isNew) onTurn(delta > 0 ? 1 : -1);
     };
     pager.addEventListener('wheel', onWheel, { passive: true });
