@@ -18,3 +18,5 @@ window.IntersectionObserver ??= class {
   observe() {}
   disconnect() {}
 } as unknown as typeof IntersectionObserver;
+
+window.CSS ??= { supports: () => true } as unknown as typeof CSS;
