@@ -15,14 +15,16 @@ export const useStartedForm = () => {
     { input: { id: params?.kinlogData?.kinlog?.id ?? '' } },
     { fetchPolicy: 'store-only' },
   );
+  // The server says null of an entry that is yet to be made. That must not begin the form anew, with another id.
+  const entry = kinlog ?? undefined;
   const { form, setForm } = useKinlogInputDiaryStore();
   const last = useRef<KinlogInputDiaryForm>(null);
   // Before anything shows: the store may still hold the last entry.
   useLayoutEffect(() => {
     const former = last.current;
-    const next = startForm(kinlog ? { kinlogData: { kinlog } } : params);
+    const next = startForm(entry ? { kinlogData: { kinlog: entry } } : params);
     setForm((current) => (former && current ? withoutOwnChanges(next, { former, current }) : next));
     last.current = next;
-  }, [kinlog, params, setForm]);
+  }, [entry, params, setForm]);
   return [form, setForm] as const;
 };
