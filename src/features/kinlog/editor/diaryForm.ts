@@ -17,10 +17,13 @@ export type KinlogInputDiaryForm = {
 
 type Forms = { former: KinlogInputDiaryForm; current: KinlogInputDiaryForm };
 
-/** What of the next form can take the place of the former, which the user may have changed since. */
+/**
+ * What of the next form can take the place of the former, which the user may have changed since. It stays the same form:
+ * the server knows by it that other words replace those whose answer got lost.
+ */
 export const withoutOwnChanges = (next: KinlogInputDiaryForm, { former, current }: Forms) => {
   const names = Object.keys(next) as (keyof KinlogInputDiaryForm)[];
-  const untouched = names.filter((name) => current[name] === former[name]);
+  const untouched = names.filter((name) => name !== 'meta' && current[name] === former[name]);
   return Object.fromEntries(untouched.map((name) => [name, next[name]]));
 };
 
