@@ -20,3 +20,8 @@ window.IntersectionObserver ??= class {
 } as unknown as typeof IntersectionObserver;
 
 window.CSS ??= { supports: () => true } as unknown as typeof CSS;
+
+window.BroadcastChannel ??= class extends EventTarget {
+  postMessage() {}
+  close() {}
+} as unknown as typeof BroadcastChannel;

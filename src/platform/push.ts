@@ -1,7 +1,7 @@
 import { appState } from './appState';
 import { permission } from './permission';
 import { phoneStorage } from './phoneStorage';
-import { readPushes } from './pushStream';
+import { openPushLine } from './pushLine';
 import { showBanner } from './standIn/banner';
 import { words } from './standIn/words';
 
@@ -57,7 +57,7 @@ export const push = {
     currentSession = session;
     stop?.();
     stop = session
-      ? readPushes(session, {
+      ? openPushLine(session, {
           receive,
           onReconnect: (silence) => tell(listeners.reconnect, silence),
         })

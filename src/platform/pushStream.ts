@@ -25,15 +25,21 @@ const parse = (line: string): PushMessage | undefined => {
   }
 };
 
-type Listeners = {
+export type PushListeners = {
   receive: (message: PushMessage) => void;
   /** Called with each new connection but the first. Tells for how many milliseconds nothing was heard. */
   onReconnect: (silence: number) => void;
 };
 
-/** Reads the server's pushes until it is stopped; begins anew after a break and when the connection returns. */
-export const readPushes = (session: string, { receive, onReconnect }: Listeners) => {
-  let heardAt: number | undefined;
+/**
+ * Reads the server's pushes until it is stopped; begins anew after a break and when the connection returns. `heardAt` tells
+ * of a former connection.
+ */
+export const readPushes = (
+  session: string,
+  { receive, onReconnect }: PushListeners,
+  heardAt?: number,
+) => {
   let request = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
 

@@ -1,0 +1,1 @@
+export { readPushes as openPushLine } from './pushStream';
