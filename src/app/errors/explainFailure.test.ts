@@ -45,7 +45,11 @@ test('the end of a session is told once', async () => {
   keyValueStorage.set(STORAGE.SESSION_TOKEN, 'Bearer mina');
   globalThis.fetch = answerWith(refusal('AU0001')) as unknown as typeof fetch;
   const endSession = async () => keyValueStorage.delete(STORAGE.SESSION_TOKEN);
-  const environment = createGraphqlEnvironment({ url: '/graphql', endSession });
+  const environment = createGraphqlEnvironment({
+    url: '/graphql',
+    sessionToken: 'Bearer mina',
+    endSession,
+  });
   const load = (first: number) =>
     fetchQuery(environment, coupleMemosQuery, { first }).toPromise().catch(explainFailure());
   const loads = [load(1), load(2)];

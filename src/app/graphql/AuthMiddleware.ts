@@ -1,12 +1,16 @@
-import { keyValueStorage } from '#/storage/keyValueStorage';
-import { STORAGE } from '#/storage/storageKeys';
 import type { Middleware } from './network';
 
+/** Speaks for whom the environment was made for, whoever has signed in since. */
 export class AuthMiddleware {
+  private sessionToken: string | undefined;
+
+  constructor(sessionToken: string | undefined) {
+    this.sessionToken = sessionToken;
+  }
+
   create(): Middleware {
     return (next) => (request) => {
-      const sessionToken = keyValueStorage.getString(STORAGE.SESSION_TOKEN);
-      if (sessionToken) request.headers.Authorization = sessionToken;
+      if (this.sessionToken) request.headers.Authorization = this.sessionToken;
       return next(request);
     };
   }

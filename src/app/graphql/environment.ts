@@ -67,19 +67,25 @@ let forgetAnswers = () => {};
 
 type Settings = {
   url: string;
+  /** Who asks, as long as this environment lives; nobody while signed out. */
+  sessionToken?: string;
   /** Signs out on this phone, once the server says that the session is over. */
   endSession: () => Promise<void>;
 };
 
 /** The client of all server operations, with an empty store of its own. */
-export const createGraphqlEnvironment = ({ url, endSession }: Settings): Environment => {
+export const createGraphqlEnvironment = ({
+  url,
+  sessionToken,
+  endSession,
+}: Settings): Environment => {
   const responseCache = createResponseCache(refreshGraphqlStore);
   // A request passes them from first to last, its response the other way round.
   const middlewares = [
+    new AuthMiddleware(sessionToken).create(),
     createOnceOnly(refreshGraphqlStore),
     responseCache.middleware,
     new ErrorMiddleware(endSession).create(),
-    new AuthMiddleware().create(),
   ];
   const send = middlewares.reduceRight((next, middleware) => middleware(next), postTo(url));
 

@@ -1,7 +1,5 @@
 import { NoAnswerError } from '#/app/errors/failures';
 import { onConnection } from '#/platform/connection';
-import { keyValueStorage } from '#/storage/keyValueStorage';
-import { STORAGE } from '#/storage/storageKeys';
 import { commonUtils } from '#/utils/commonUtils';
 import { digestOf } from '#/utils/digestOf';
 import { askTwice } from './askTwice';
@@ -64,7 +62,7 @@ export const createOnceOnly =
   (next) =>
   async (request) => {
     const { operation, headers } = request;
-    const session = keyValueStorage.getString(STORAGE.SESSION_TOKEN);
+    const session = headers.Authorization;
     const isRepeatable = operation.operationKind === 'mutation' && operation.name !== ENDS_SESSION;
     if (!session || !isRepeatable) return next(request);
 

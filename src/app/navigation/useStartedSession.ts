@@ -48,7 +48,7 @@ const prepareFirstScreen = async ({ environment, sessionToken }: Session) => {
 type Start = { session: Session; preparation: Promise<void>; isPrepared: boolean };
 
 const begin = (deploymentEnv: DeploymentEnvironment, sessionToken: string | undefined): Start => {
-  const environment = appUtil.initializeGraphqlEnvironment(deploymentEnv);
+  const environment = appUtil.initializeGraphqlEnvironment(deploymentEnv, sessionToken);
   const session = { environment, sessionToken };
   return { session, preparation: prepareFirstScreen(session), isPrepared: false };
 };

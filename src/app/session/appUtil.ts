@@ -27,10 +27,13 @@ const notificationChannels = [
   { channelId: 'dormant', channelName: 'Dormant Channel' },
 ];
 
-const initializeGraphqlEnvironment = (deploymentEnv?: DeploymentEnvironment) => {
+const initializeGraphqlEnvironment = (
+  deploymentEnv?: DeploymentEnvironment,
+  sessionToken?: string,
+) => {
   invalidateGraphqlStore();
   const { graphql } = API_URLS[deploymentEnv ?? (IS_INTERNAL_TEST ? 'DEVELOPMENT' : 'PRODUCTION')];
-  return createGraphqlEnvironment({ url: graphql, endSession });
+  return createGraphqlEnvironment({ url: graphql, sessionToken, endSession });
 };
 
 /** What every screen is drawn with: the couple's language and membership. */

@@ -1,0 +1,4 @@
+/** Phones show the app once. */
+export const otherTabs = {
+  onMemoryChange(_listener: () => void) {},
+};
