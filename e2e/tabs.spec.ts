@@ -36,6 +36,13 @@ test('however many tabs are open at one address, they are one phone', async ({ m
   await answerUnseen(jun, 'The pear in my bag');
   await expect(last.getByText(news)).toBeVisible();
   for (const tab of tabs.slice(0, -1)) await expect(tab.getByText(news)).toHaveCount(0);
+
+  // Two windows side by side.
+  await putAway(mina, false);
+  const gift = mina.getByRole('button', { name: /welcome gift/ });
+  await expect(gift).toBeVisible();
+  await takeWelcomePebbles(last);
+  await expect(gift).toHaveCount(0);
 });
 
 const signOut = async (phone: Page) => {

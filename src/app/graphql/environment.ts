@@ -8,12 +8,14 @@ import {
   Store,
 } from 'relay-runtime';
 import { crashReporter } from '#/platform/crashReporter';
+import { otherTabs } from '#/platform/otherTabs';
 import { AuthMiddleware } from './AuthMiddleware';
 import { asFarAsLoaded } from './asFarAsLoaded';
 import { ErrorMiddleware } from './ErrorMiddleware';
 import { createResponseCache, postTo } from './network';
 import { createOnceOnly } from './onceOnly';
 import { askAnew } from './refresh';
+import { tellOtherTabs } from './tellOtherTabs';
 
 const STALE_AFTER_MS = 300_000;
 /** Between the steps in which the store looks for what no page needs any more. In one go, years of days would take long. */
@@ -83,6 +85,7 @@ export const createGraphqlEnvironment = ({
   // A request passes them from first to last, its response the other way round.
   const middlewares = [
     new AuthMiddleware(sessionToken).create(),
+    tellOtherTabs,
     createOnceOnly(refreshGraphqlStore),
     responseCache.middleware,
     new ErrorMiddleware(endSession).create(),
@@ -131,6 +134,7 @@ export const refreshGraphqlStore = () => {
   invalidateGraphqlStore();
   latestEnvironment?.fetchMarked();
 };
+otherTabs.onChange(refreshGraphqlStore);
 
 /** Fetches anew what the pages show and has been marked as old. */
 export const fetchMarked = () => latestEnvironment?.fetchMarked();
