@@ -9,6 +9,7 @@ import {
   putAway,
   setPairloTime,
   signIn,
+  signUp,
   signUpTogether,
   takeDailyPebbles,
   takeWelcomePebbles,
@@ -95,4 +96,19 @@ test('who signs out in one tab does so in all, and nobody answers for the next',
     id,
   });
   expect(qna.myAnswer).toBeNull();
+});
+
+test('with cookies blocked, a page is a phone of its own, and ends its session, too', async ({
+  mina,
+}) => {
+  await mina.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { get, configurable: true });
+  });
+  await mina.reload();
+  await signUp(mina, 'Mina');
+  await signOut(mina);
+  await expect(mina.getByRole('tab', { name: '4 / 4' })).toBeVisible();
 });
