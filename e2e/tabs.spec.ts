@@ -76,7 +76,8 @@ test('who signs out in one tab does so in all, and nobody answers for the next',
 
   const last = await openTab(deaf);
   await signOut(last);
-  await expect(mina.getByText(/One question a day/)).toBeVisible();
+  // The words are there before the app is.
+  await expect(mina.getByRole('tab', { name: '1 / 4' })).toBeVisible();
   const browser = await mina.context().newCDPSession(mina);
   await browser.send('Page.setWebLifecycleState', { state: 'frozen' });
   await signIn(last, 'Jun');
