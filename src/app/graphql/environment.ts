@@ -66,6 +66,8 @@ class AppEnvironment extends Environment {
 
 let latestEnvironment: AppEnvironment | undefined;
 let forgetAnswers = () => {};
+/** Once all is known that has come at the same time. */
+let following: ReturnType<typeof setTimeout>;
 
 type Settings = {
   url: string;
@@ -145,5 +147,6 @@ export const fetchMarked = () => latestEnvironment?.fetchMarked();
  */
 export const followPartner = () => {
   forgetAnswers();
-  latestEnvironment?.fetchMarked();
+  clearTimeout(following);
+  following = setTimeout(fetchMarked);
 };

@@ -61,10 +61,15 @@ const openHome = () => {
   };
 };
 
-const send = (way: string, fields: Record<string, string>) =>
+const hear = (way: string, fields: Record<string, string>) =>
   act(async () =>
     heard[way]?.({ id: 'm1', data: { coupleId: 'ours', title: 'Hey', body: 'you', ...fields } }),
   );
+/** And lets the phone ask for what the message tells of. */
+const send = async (way: string, fields: Record<string, string>) => {
+  await hear(way, fields);
+  await act(() => jest.advanceTimersByTimeAsync(10));
+};
 const answered = { fcmUpdateEventType: 'SAVE_QNA_ANSWER', qnaId: 'q1' };
 const connected = { fcmUpdateEventType: 'CONNECT_COUPLE', myNickname: 'a', partnerNickname: 'b' };
 
@@ -113,13 +118,20 @@ describe.each(['foreground', 'background'])('in the %s', (way) => {
   });
 });
 
+test('much that comes at once is asked for once', async () => {
+  const { requests } = openHome();
+  for (const way of ['foreground', 'foreground']) await hear(way, answered);
+  await send('foreground', answered);
+  expect(requests()).toEqual(['UserMetadataQuery', 'QnaQuery']);
+});
+
 test.each([
   ['120', 120],
   ['12.5', 7],
   ['', 7],
 ])('a balance of "%s" leaves the couple with %d pebbles', async (currentPebble, pebble) => {
   const { couple } = openHome();
-  await send('foreground', { fcmUpdateEventType: 'WRITE_MEMO', currentPebble });
+  await hear('foreground', { fcmUpdateEventType: 'WRITE_MEMO', currentPebble });
   expect(couple()?.pebble).toBe(pebble);
 });
 

@@ -11,7 +11,7 @@ type Stack =
 export type MessagePage = { [Name in Stack]: { stack: Name } & NonNullable<Params[Name]> }[Stack];
 
 /** Something that the server is asked for. */
-type News = {
+export type News = {
   query: GraphQLTaggedNode;
   variables?: object;
   /** Puts the answer where the store doesn't, such as into lists. */
