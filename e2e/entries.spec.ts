@@ -39,8 +39,13 @@ const writeEntry = async (phone: Page, text: string, seal: string) => {
 
 const holdEntry = async (phone: Page, day: Date, text: string, action: string) => {
   await sealOf(phone, day).click();
-  await phone.getByRole('dialog').getByText(text).click({ delay: 700 });
-  await press(phone, action);
+  const choice = phone.getByRole('button', { name: action, exact: true });
+  // A sheet that has just come up doesn't take presses yet.
+  await expect(async () => {
+    await phone.getByRole('dialog').getByText(text).click({ delay: 700 });
+    await expect(choice).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await choice.click();
 };
 
 const IDS = 'query ($input: KinlogsInput) { kinlogs(input: $input) { edges { node { id } } } }';
