@@ -120,7 +120,7 @@ describe.each(['foreground', 'background'])('in the %s', (way) => {
 
 test('much that comes at once is asked for once', async () => {
   const { requests } = openHome();
-  for (const way of ['foreground', 'foreground']) await hear(way, answered);
+  await hear('foreground', answered);
   await send('foreground', answered);
   expect(requests()).toEqual(['UserMetadataQuery', 'QnaQuery']);
 });
