@@ -160,7 +160,8 @@ test('a deleted account leaves nothing readable on the phone', async ({ mina, ju
   await expect(jun.getByText(/One question a day/)).toBeVisible();
   // Only what the phone itself knows, which tutorial was seen, and how somebody has signed in here.
   const kept = Object.keys(await stored()).filter(
-    (key) => !/Permission$|pushToken$|lastPush$|switches$|isKinlogTutorialPressed$/.test(key),
+    (key) =>
+      !/Permission$|pushToken$|lastPush$|pushHeardAt$|switches$|isKinlogTutorialPressed$/.test(key),
   );
   expect(kept).toEqual(['mmkv.default\\latestLogin']);
 });
