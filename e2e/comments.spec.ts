@@ -27,10 +27,10 @@ test('a comment arrives once, whatever happens on its way', async ({ mina, jun }
     await commentUnseen(jun, id, `${'La la la\n'.repeat(9)}Verse ${verse}`);
   await Promise.all([openTalk(mina), openTalk(jun)]);
 
-  await expect(mina.getByText('Verse 4')).toBeInViewport();
-  await mina.getByText('Verse 4').hover();
+  await expect(mina.getByRole('main').getByText('Verse 4')).toBeInViewport();
+  await mina.getByRole('main').getByText('Verse 4').hover();
   await mina.mouse.wheel(0, -2_000);
-  await expect(mina.getByText('Verse 4')).not.toBeInViewport();
+  await expect(mina.getByRole('main').getByText('Verse 4')).not.toBeInViewport();
   await say(mina, 'Bravo!');
   await expect(mina.getByText('Bravo!')).toBeInViewport();
   await expect(jun.getByText('Bravo!')).toBeVisible();
