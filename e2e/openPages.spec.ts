@@ -35,6 +35,7 @@ test('what is open on one phone follows what the other does', async ({ mina, jun
   const soup = await writeMemo(jun, 'Soup is on the stove.');
   const memo = (text: string) => mina.getByRole('button', { name: new RegExp(text) });
   await memo('Soup is on the stove').click();
+  await expect(mina.getByRole('button', { name: 'Display' })).toBeVisible();
   // Another memo moves nothing, and one that is gone can't be hung up any more.
   await writeMemo(jun, 'Bread, too.');
   await change(jun, 'deleteMemo', soup);

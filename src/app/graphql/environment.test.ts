@@ -20,6 +20,7 @@ import { answer, useQuestions } from '#/platform/standIn/dialogs';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { createGraphqlEnvironment, followPartner, refreshGraphqlStore } from './environment';
+import { askAnew } from './refresh';
 
 const data = { userStatus: { id: 'status', remainAdRewardCount: 4 }, signout: true };
 const refusal = (code: string, more = {}) => ({
@@ -339,6 +340,29 @@ describe('a repeated query', () => {
     const requests = fetchMock.mock.calls.length;
     await load(false);
     expect(fetchMock).toHaveBeenCalledTimes(requests);
+  });
+
+  test('that is asked for at each of many changes is sent no more often than that', async () => {
+    const answers: (() => void)[] = [];
+    fetchMock.mockImplementation(
+      () =>
+        new Promise((resolve) => {
+          const userStatus = { id: 'status', remainAdRewardCount: answers.length };
+          answers.push(() => resolve({ json: async () => ({ data: { userStatus } }) }));
+        }),
+    );
+    const loads: Promise<unknown>[] = [];
+    for (const _ of [0, 1, 2, 3]) {
+      followPartner();
+      loads.push(askAnew(environment, userRemainAdCountQuery).toPromise());
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+    for (const answer of answers) answer();
+    await Promise.all(loads);
+    expect(fetchMock).toHaveBeenCalledTimes(4);
+    expect(environment.getStore().getSource().get('status')).toMatchObject({
+      remainAdRewardCount: 3,
+    });
   });
 
   test('is not spared a request by a refusal', async () => {

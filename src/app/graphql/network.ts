@@ -75,6 +75,8 @@ const MOST_TRIES = 3;
  */
 export const createResponseCache = (refresh: () => void) => {
   let responses = new QueryResponseCache(KEPT_RESPONSES);
+  /** The newest request for each query. */
+  const underWay = new Map<string, Promise<GraphQLSingularResponse>>();
   const empty = () => {
     responses = new QueryResponseCache(KEPT_RESPONSES);
   };
@@ -91,23 +93,33 @@ export const createResponseCache = (refresh: () => void) => {
       }
     }
     const id = operation.id ?? operation.cacheID;
+    const name = JSON.stringify([id, variables]);
     const findKnown = () => responses.get(id, variables) as GraphQLSingularResponse | null;
-    let known = cacheConfig.force ? null : findKnown();
-    for (let tries = 1; !known; tries++) {
+    const ask = async (tries: number): Promise<GraphQLSingularResponse> => {
       const before = responses;
       const response = await next(request);
       if (before === responses) {
         if (!('errors' in response)) before.set(id, variables, response);
         return response;
       }
-      // Somebody else may have asked since.
-      known = findKnown();
-      if (!known && tries === MOST_TRIES) {
-        refresh();
-        return response;
-      }
-    }
-    return known;
+      const known = findKnown();
+      if (known) return known;
+      // Who has asked for the same since then is nearer to the truth.
+      const newest = underWay.get(name);
+      if (newest && newest !== answer) return newest;
+      if (tries < MOST_TRIES) return ask(tries + 1);
+      refresh();
+      return response;
+    };
+    const known = cacheConfig.force ? null : findKnown();
+    if (known) return known;
+    const answer = ask(1);
+    underWay.set(name, answer);
+    const end = () => {
+      if (underWay.get(name) === answer) underWay.delete(name);
+    };
+    answer.then(end, end);
+    return answer;
   };
   return { middleware, empty };
 };
