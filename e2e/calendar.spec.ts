@@ -33,7 +33,7 @@ const lookAtNews = async (phone: Page, text: string) => {
   await phone.getByRole('button', { name: 'Learn More' }).click();
   const day = phone.getByRole('dialog');
   await expect(day.getByText(text)).toBeVisible();
-  await phone.keyboard.press('Escape');
+  await day.press('Escape');
   await expect(day).toHaveCount(0);
 };
 
