@@ -277,6 +277,8 @@ export const passDays = (phone: Page, days: number) =>
 export const sleep = async (days: number, ...phones: Page[]) => {
   // A page that is still coming in would miss the moment, and hear of it only with the next minute.
   for (const phone of phones) await expect(phone.locator('[data-early]')).toHaveCount(0);
+  // Nothing tells when a phone has planned its reminders anew.
+  await phones[0]?.waitForTimeout(500);
   if (phones[0]) await passDays(phones[0], days);
   await Promise.all(phones.map((phone) => phone.clock.fastForward(days * DAY)));
 };
