@@ -101,9 +101,11 @@ export const compareStarts = async (executablePath: string, targets: Record<stri
   const names = Object.keys(targets);
   const runs: Record<string, Start[]> = Object.fromEntries(names.map((name) => [name, []]));
   // In turn, so that a busy moment of the machine strikes all of them.
-  for (let count = 0; count < RUNS; count++)
+  for (let count = 0; count < RUNS; count++) {
+    console.log(`Opening ${names.join(', ')}: ${count + 1} of ${RUNS} …`);
     for (const [name, target] of Object.entries(targets))
       runs[name]?.push(await measureStart(executablePath, target));
+  }
 
   const [base] = Object.values(runs);
   const cell = (own: Start[], key: keyof Start, write: (value: number) => string) => {
