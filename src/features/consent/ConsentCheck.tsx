@@ -21,12 +21,14 @@ const isNeededInside: Ask = async () => {
   return !(canRequestAds && status === 'OBTAINED') && !(await isAllowed());
 };
 
-/** Opens the request where consent is needed, each time that the user comes to where it is due. */
+/** Opens the request once, where consent is needed, as soon as the user comes to where it is due. */
 const useCheck = (ask: Ask, isDue: boolean) => {
   const request = useRef<UserConsentHandle>(null);
   const [isNeeded, setIsNeeded] = useState(false);
   useEffect(() => {
-    if (isNeeded && isDue) request.current?.open();
+    if (!isNeeded || !isDue) return;
+    request.current?.open();
+    setIsNeeded(false);
   }, [isNeeded, isDue]);
   useEffect(() => {
     const check = async () => setIsNeeded(await ask());

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { explainFailure } from '#/app/errors/explainFailure';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useLogout } from '#/app/session/useLogout';
 import { crashReporter } from '#/platform/crashReporter';
@@ -50,6 +51,7 @@ export function UserConsentOrganizer({ userStatus, ref }: Props) {
     } catch (failure) {
       const error = new Error('Error during logging out');
       crashReporter.captureException({ error, extra: failure });
+      explainFailure()(failure as Error);
     }
   };
 
