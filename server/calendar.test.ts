@@ -82,3 +82,22 @@ serverTest('both plan in one calendar and hear of it once', async ({ couple }) =
   equal((await change({ id: left, title: 'No dentist' })).code, undefined);
   equal((await mina.ask(`mutation { deleteCalendar(id: "${left}") { id } }`)).code, undefined);
 });
+
+serverTest('a day has one pin, though both set one at the same moment', async ({ couple }) => {
+  const { mina, jun } = await couple();
+  const day = ['2026-05-31T15:00:00.000Z'];
+  const [dentist] = (await plan(mina, day)).schedules;
+  const [cake] = (await plan(jun, day, { title: 'Cake' })).schedules;
+  for (const [phone, schedule] of [[mina, dentist] as const, [jun, cake] as const])
+    await phone.ask(
+      `mutation ($input: UpdateCalendarsInput!) { updateCalendar(input: $input) { id } }`,
+      { input: { id: schedule?.id, isFirstOrder: true } },
+    );
+  const { data } = await mina.ask(
+    '{ calendars(input: { startAt: {} }) { edges { node { title isRepresented } } } }',
+  );
+  deepEqual(data.calendars.edges, [
+    { node: { title: 'Dentist', isRepresented: false } },
+    { node: { title: 'Cake', isRepresented: true } },
+  ]);
+});

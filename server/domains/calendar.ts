@@ -180,6 +180,12 @@ export const resolvers = {
       const title = input.title == null ? before.title : checkedTitle(input.title);
       const sealId = input.sealId == null ? before.sealId : checkedSeal(input.sealId);
       const isRepresented = input.isFirstOrder ?? before.isRepresented;
+      // A day has one pin. The partner may have set another since this phone last heard of it.
+      if (input.isFirstOrder) {
+        context.database.change`
+          UPDATE schedules SET isRepresented = 0
+          WHERE coupleId = ${coupleOf(context).id} AND startAt = ${before.startAt}`;
+      }
       context.database.change`
         UPDATE schedules
         SET title = ${title}, sealId = ${sealId}, isRepresented = ${isRepresented},
