@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserUpdateAgreementMutation } from '#/__generated__/UserUpdateAgreementMutation.graphql';
 import { EventKey, UserCustomProperty } from '#/app/analytics/eventNames';
 import { setUserProperty, track } from '#/app/analytics/track';
+import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { DATE_LOCALE_CODES } from '#/locales/dateLocales';
@@ -74,6 +75,7 @@ export function MarketingOrganizer({ ref, isAgreementGiven = false, currentScree
           date: today,
         });
       },
+      onError: explainFailure(),
     });
   };
 
