@@ -78,8 +78,10 @@ const send = (fcmUpdateEventType: FcmData['fcmUpdateEventType'], day: string, bo
   } as DayMessage);
 
 test('messages of the partner plan, reword and cancel the reminder of their own day', async () => {
+  keyValueStorage.set(STORAGE.LAST_TRIGGER_NOTIFICATION_DELIVERED, String(new Date()));
   await send('UPDATE_KINLOG_DIARY', '2026-05-20', 'Nothing to reword');
   await send('CREATE_KINLOG_DIARY', '2026-05-07', 'Gone by');
+  await send('CREATE_KINLOG_DIARY', '2026-05-08', 'Told already');
   expect(await getPlanned()).toEqual([]);
 
   await send('CREATE_KINLOG_DIARY', '2026-05-20', 'Picnic');

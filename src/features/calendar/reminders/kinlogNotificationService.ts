@@ -46,6 +46,12 @@ const retrieveLastTriggerNotificationDeliveryDate = () => {
   return stored ? new Date(stored) : undefined;
 };
 
+/** Nobody is called twice on one morning. */
+const isTold = (date: Date) => {
+  const last = retrieveLastTriggerNotificationDeliveryDate();
+  return last !== undefined && isSameDay(date, last);
+};
+
 const generateNotificationContent = ({
   scheduleTitle,
   scheduleCount,
@@ -89,10 +95,9 @@ const remindOf = (date: Date, words: { title: string; body: string }) =>
 const planReminders = async (heads: readonly DayHead[], language: string) => {
   await notificationService.cancelAllTriggerNotifications();
   if (!checkTriggerNotificationAvailable(language)) return;
-  const last = retrieveLastTriggerNotificationDeliveryDate();
   await Promise.all(
     heads
-      .filter(({ date }) => !last || !isSameDay(date, last))
+      .filter(({ date }) => !isTold(date))
       .toSorted((one, other) => one.date.getTime() - other.date.getTime())
       .slice(0, SYSTEM_MAX_TRIGGER_COUNT)
       .map(({ date, scheduleTitle, schedulesCount }) =>
@@ -154,7 +159,7 @@ const updateDay = async (data: DayMessage) => {
     TriggerData,
   );
   const date = readDay(words?.date);
-  if (!date || !isReminderAhead(date)) return;
+  if (!date || !isReminderAhead(date) || isTold(date)) return;
   const { title = '', body = '' } = words ?? {};
   const planned = await notificationService.retrieveTriggerNotificationById(getDayKey(date));
   if (planned)
