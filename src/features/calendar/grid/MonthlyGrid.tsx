@@ -47,13 +47,16 @@ export function MonthlyGrid({
   const { t } = useTranslation();
   const { width } = useDimensions();
   const calendarWidth = givenWidth ?? width;
-  const [shown, setShown] = useState(() => countMonth(getYearMonth(initialDate)));
+  const [opened] = useState(() => countMonth(getYearMonth(initialDate)));
+  const [shown, setShown] = useState(opened);
+  // Whoever has been together for longer writes of the first day, too.
+  const first = Math.min(FIRST_MONTH, opened);
   // A month is on the move when it comes into view, so its new neighbour waits.
   const built = useDeferredValue(shown, Number.NaN);
 
   const tellEnd = () => showSnackbar({ text: t('kinlog.outOfRange'), duration: 'long' });
   const turnTo = (count: number) => {
-    if (count < FIRST_MONTH || count > LAST_MONTH) return tellEnd();
+    if (count < first || count > LAST_MONTH) return tellEnd();
     if (count === shown) return;
     setShown(count);
     onMonthChange?.(monthAt(count));
@@ -79,7 +82,7 @@ export function MonthlyGrid({
     >
       <NeighbourStrip
         shown={shown}
-        first={FIRST_MONTH}
+        first={first}
         last={LAST_MONTH}
         onTurn={turnTo}
         onPassEnd={tellEnd}
