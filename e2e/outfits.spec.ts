@@ -28,8 +28,24 @@ const openDraw = async (phone: Page) => {
   await expect(phone.getByText('Press the wardrobe to draw a costume!')).toBeVisible();
 };
 
-test('a draw that fails costs nothing', async ({ mina, jun }) => {
+test('a drawn outfit hangs in the open fitting room, and a draw that fails costs nothing', async ({
+  mina,
+  jun,
+}) => {
   await arrive(mina, jun);
+  await openFittingRoom(mina);
+  await expect(mina.getByRole('radio')).toHaveCount(1);
+  await mina.getByRole('button', { name: 'Browse outfits' }).click();
+  await mina.getByRole('button', { name: /Breakfast Wardrobe/ }).click();
+  await openDraw(mina);
+  await mina.getByRole('button', { name: 'Costume Draw' }).click();
+  await mina.getByRole('button', { name: 'Close' }).click();
+  await expect(mina.getByRole('button', { name: /In Possession/ })).toBeVisible();
+  await mina.getByRole('button', { name: 'Back' }).click();
+  await expect(mina.getByRole('tab', { name: 'Decor' })).toBeVisible();
+  await mina.getByRole('button', { name: 'Back' }).click();
+  await expect(mina.getByRole('radio')).toHaveCount(2);
+
   const pebbles = await countPebbles(mina);
   await mina.goto(`${mina.origin}/shop/STYLE`);
   await mina.getByRole('button', { name: /Breakfast Wardrobe/ }).click();
@@ -47,7 +63,7 @@ test('a draw that fails costs nothing', async ({ mina, jun }) => {
 
   await expect(mina.getByRole('button', { name: `Pebble ${pebbles}` })).toBeVisible();
   await openFittingRoom(mina);
-  await expect(mina.getByRole('radio')).toHaveCount(1);
+  await expect(mina.getByRole('radio')).toHaveCount(2);
 });
 
 test('a wardrobe whose sale has ended is gone after the refused draw', async ({ mina, jun }) => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { PetSkinBundleGachaMutation } from '#/__generated__/PetSkinBundleGachaMutation.graphql';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { fetchMarked } from '#/app/graphql/environment';
 import { useMutation } from '#/app/graphql/useMutation';
 import { petSkinBundleGachaMutation } from '#/operations/petSkinBundle/PetSkinBundle';
 import { petSkinBundleGachaUpdater } from '#/operations/petSkinBundle/petSkinBundleGachaUpdater';
@@ -39,7 +40,12 @@ export const useDraw = (bundleId: string) => {
     commit({
       variables: { bundleId },
       updater: (store) => petSkinBundleGachaUpdater({ store, bundleId }),
-      onCompleted: ({ drawPetSkin }) => (drawPetSkin ? setAnswer(drawPetSkin) : setHasFailed(true)),
+      onCompleted({ drawPetSkin }) {
+        if (drawPetSkin) setAnswer(drawPetSkin);
+        else setHasFailed(true);
+        // The way here may have led through the fitting room.
+        fetchMarked();
+      },
       onError(error) {
         errorUtils.capture({ error, message: 'pet skin draw error' });
         setHasFailed(true);
