@@ -130,6 +130,31 @@ test('a gift lies in the bag at once, and a lost answer takes no second one', as
     await expect(phone.getByRole('button', { name: 'Ruby 10' })).toBeVisible();
 });
 
+test('an open bag gets what comes meanwhile: a gift, and the ticket of gold', async ({
+  mina,
+  jun,
+}) => {
+  await signUpTogether(mina, jun);
+  await openBag(mina);
+  await expect(mina.getByText("You don't have any items.")).toBeVisible();
+
+  await mina.getByRole('tab', { name: 'Home' }).click();
+  await mina.getByRole('button', { name: 'Notification' }).click();
+  await mina.getByRole('button', { name: 'Receipt' }).click();
+  await mina.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await mina.getByRole('tab', { name: 'The two of us' }).click();
+  await expect(row(mina, 'Pebbles Gift (+30)')).toBeVisible();
+
+  await mina.getByRole('button', { name: /^Ruby/ }).click();
+  await mina.getByRole('button', { name: /Buy Pairlo Gold/ }).click();
+  await mina.getByRole('button', { name: 'Purchase Pairlo Gold' }).click();
+  await mina.getByRole('button', { name: /^Pay / }).click();
+  await expect(mina.getByText('We are on Pairlo Gold')).toBeVisible();
+  await mina.getByRole('button', { name: 'Close' }).click();
+  await mina.getByRole('button', { name: 'Back' }).click();
+  await expect(row(mina, 'Change Pairlo time')).toBeVisible();
+});
+
 test('after a lost answer, the next press takes the next ticket of the stack', async ({
   mina,
   jun,

@@ -7,6 +7,7 @@ import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
+import { refreshBag } from '#/features/items/refreshBag';
 import { i18n } from '#/locales/i18n';
 import {
   operationEventItemReceiveMutation,
@@ -40,6 +41,7 @@ export const useGift = ({ onGone }: { onGone: () => void }) => {
         optimisticUpdater: (store) => operationEventItemReceiveUpdater(store, id),
         updater: (store) => operationEventItemReceiveUpdater(store, id),
         onCompleted() {
+          refreshBag(environment);
           setIsReceived(true);
           track(EventKey.ITEM_POPUP_PAGEVIEW);
         },

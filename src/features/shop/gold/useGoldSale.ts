@@ -3,6 +3,7 @@ import { useRelayEnvironment } from 'react-relay';
 import { askAnew } from '#/app/graphql/refresh';
 import { premiumUtil } from '#/app/session/premiumUtil';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
+import { refreshBag } from '#/features/items/refreshBag';
 import type { Product, Sale } from '#/features/shop/purchase/sell';
 import { coupleQuery } from '#/operations/couple/Couple';
 import { goldIn } from '#/operations/couple/goldIn';
@@ -42,6 +43,8 @@ export const useGoldSale = (membership: Product): Sale<Product> => {
       throw new GoldOwnedError();
     },
     async onGranted(isNew) {
+      // It brings a ticket.
+      refreshBag(environment);
       if (isNew) setIsPremiumCouple(true);
       else await askForGold();
       // Both have paid at once.
