@@ -20,3 +20,16 @@ test.each(Object.keys(texts))('the website takes its numbers from the rules: %s'
   expect(numbers.filter((number) => !/ 1$|000$/.test(number))).toEqual(['purchases 7']);
   expect(numbers.length).toBeGreaterThan(10);
 });
+
+test.each([
+  ['terms.ja', '利用規約'],
+  ['terms.en', 'Nutzungsbedingungen'],
+  ['notice.en', 'Notices'],
+])('a German browser shows the page %s as %s', (name, title) => {
+  const [, whole = ''] = /<script>([\s\S]*)<\/script>/.exec(page) ?? [];
+  jest.spyOn(navigator, 'language', 'get').mockReturnValue('de-DE');
+  document.body.innerHTML = '<h1></h1><main></main>';
+  location.hash = name;
+  new Function('rules', whole)(rules);
+  expect(document.querySelector('h1')?.textContent).toBe(title);
+});
