@@ -37,7 +37,7 @@ export const explainFailure =
       return;
     }
     if (error instanceof FaultyAnswerError) {
-      answerTo({ message: error.message }, own);
+      answerTo({}, own);
       return;
     }
     errorUtils.handleCustomError((failure) => {

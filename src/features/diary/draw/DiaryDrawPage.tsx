@@ -36,6 +36,11 @@ export function DiaryDrawPage() {
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
+  /** These come in the couple's language. */
+  const refuse = ({ message }: { message?: string }) =>
+    Alert.alert(t('errors.oops'), message || t('errors.undefinedError'), [
+      { text: t('common.confirm'), onPress: leave },
+    ]);
   const handleBuyDiary = () =>
     draw({
       variables: {},
@@ -57,11 +62,7 @@ export function DiaryDrawPage() {
           }),
         );
       },
-      onError: explainFailure(({ message }) =>
-        Alert.alert(t('errors.oops'), message || t('errors.undefinedError'), [
-          { text: t('common.confirm'), onPress: leave },
-        ]),
-      ),
+      onError: explainFailure({ SP0001: refuse, CF0001: refuse }),
     });
 
   return (
