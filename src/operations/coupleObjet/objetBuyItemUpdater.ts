@@ -12,19 +12,19 @@ export const objetBuyItemUpdater = ({ store, position }: Input) => {
     if (entry.getValue('position') === position) entry.setValue(true, 'hasNewItems');
 
   const objet = store.getRootField('purchaseObjetItem')?.getLinkedRecord('objetItem');
-  const owned = root.getLinkedRecord('coupleObjetItems', { input: { position } });
-  if (!objet || !owned) return;
+  if (!objet) return;
+  const buyable = root.getLinkedRecord('objetItems', { input: { hasOwned: false, position } });
+  const others = buyable
+    ?.getLinkedRecords('edges')
+    ?.filter((other) => other.getLinkedRecord('node')?.getDataID() !== objet.getDataID());
+  if (others) buyable?.setLinkedRecords(others, 'edges');
 
+  const owned = root.getLinkedRecord('coupleObjetItems', { input: { position } });
+  if (!owned) return;
   // Without the server's id: the list is asked for again when it is next opened.
   const node = store.create(commonUtils.randomUUID(), 'CoupleObjetItemNode');
   node.setValue(true, 'isNew').setValue(false, 'isActive').setLinkedRecord(objet, 'item');
   const edge = store.create(commonUtils.randomUUID(), 'CoupleObjetItemEdge');
   edge.setLinkedRecord(node, 'node');
   owned.setLinkedRecords([edge, ...(owned.getLinkedRecords('edges') ?? [])], 'edges');
-
-  const buyable = root.getLinkedRecord('objetItems', { input: { hasOwned: false, position } });
-  const others = buyable
-    ?.getLinkedRecords('edges')
-    ?.filter((other) => other.getLinkedRecord('node')?.getDataID() !== objet.getDataID());
-  if (others) buyable?.setLinkedRecords(others, 'edges');
 };

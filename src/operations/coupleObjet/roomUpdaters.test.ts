@@ -253,6 +253,12 @@ test.each<{ does: string; change: Change; loaded?: List[]; atOnce?: object; afte
     after: {},
   },
   {
+    does: 'takes a bought objet off the shelf where only that is loaded',
+    change: buyShell,
+    loaded: ['buyable'],
+    after: { buyable: ['swing'] },
+  },
+  {
     does: 'takes all marks off what was seen',
     change: check,
     after: { grid: ['sofa', 'rug'], owned: ['bench', 'sofa isActive'], isNew: false },
