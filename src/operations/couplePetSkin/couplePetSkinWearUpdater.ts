@@ -5,9 +5,8 @@ type Input = { store: RecordSourceProxy; nodeId: string; tier: string };
 
 /** Dresses the pet wherever it is shown. */
 export const couplePetSkinWearUpdater = ({ store, nodeId, tier }: Input) => {
-  const all = outfitsIn(store, {});
-  for (const outfit of [...all, ...outfitsIn(store, { tier })])
+  for (const outfit of [...outfitsIn(store, {}), ...outfitsIn(store, { tier })])
     outfit.setValue(outfit.getValue('id') === nodeId, 'isActive');
-  const worn = all.find((outfit) => outfit.getValue('id') === nodeId);
+  const worn = store.get(nodeId);
   if (worn) petIn(store)?.setLinkedRecord(worn, 'activeCouplePetSkin');
 };

@@ -173,10 +173,10 @@ test.each<{ does: string; change: Change; loaded?: List[]; after: object }>([
     },
   },
   {
-    does: 'leaves the pet alone while only one tier is known',
+    does: 'dresses the pet while only one tier is known',
     change: wear('own moon', 'S'),
     loaded: ['S'],
-    after: { lists: ['', 'moon isActive isNew', '', ''] },
+    after: { worn: 'own moon', lists: ['', 'moon isActive isNew', '', ''] },
   },
   {
     does: 'undresses the pet',
