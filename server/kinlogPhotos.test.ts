@@ -56,6 +56,7 @@ serverTest('a photo reaches the partner and goes with its entry', async ({ coupl
   deepEqual(await see(photo.url), ['image/png', 'breakfast']);
   const { body, data } = await jun.heard('CREATE_KINLOG_DIARY');
   deepEqual([body, JSON.parse(data.extra ?? '').id], ['📷 A photo', photo.id]);
+  equal(data.triggerNotificationData, undefined);
   const second = await create(jun, await upload(jun, 'lunch'));
   equal(second.sequence > photo.sequence, true);
   // Each of them has one a day.

@@ -29,10 +29,10 @@ const extraOf = (context: Context, couple: Couple, entry: Entry) => ({
 });
 
 const messageOf = (context: Context, couple: Couple, entry: Entry) => {
-  const events = entriesBetween(context, couple, entry.day, entry.day).map((one) => ({
-    title: titleOf(one, couple),
-    createdAt: one.createdAt,
-  }));
+  // The morning reminds of words only.
+  const events = entriesBetween(context, couple, entry.day, entry.day).filter(
+    (one) => one.kind !== 'PHOTO',
+  );
   return {
     extra: JSON.stringify(extraOf(context, couple, entry)),
     ...reminderFor(couple, startOfDay(entry.day).toISOString(), events),

@@ -68,19 +68,20 @@ const titleOf = ({ subset }: Kinlog) => ('title' in subset ? subset.title : '');
 const isPinned = ({ subset }: Kinlog) =>
   subset.__typename === 'KinlogDiaryNode' && Boolean(subset.isRepresented);
 
-/** Each day with the entry that its reminder names: the latest, or a pinned one listed after it. */
+/** Each day with the entry that its reminder names: the latest, or a pinned one listed after it. Photos have no words. */
 const generateTopScheduleListByDate = (entries: readonly Kinlog[]): DayHead[] => {
   const days = new Map<string, DayHead & { createdAt: Date }>();
   for (const entry of entries) {
     const date = dayOf(entry);
-    if (!date) continue;
+    const scheduleTitle = titleOf(entry);
+    if (!date || !scheduleTitle) continue;
     const head = days.get(entry.plainDateString);
     const createdAt = new Date(entry.createdAt);
     const schedulesCount = (head?.schedulesCount ?? 0) + 1;
     days.set(
       entry.plainDateString,
       !head || isPinned(entry) || createdAt > head.createdAt
-        ? { date, scheduleTitle: titleOf(entry), createdAt, schedulesCount }
+        ? { date, scheduleTitle, createdAt, schedulesCount }
         : { ...head, schedulesCount },
     );
   }

@@ -142,3 +142,14 @@ describe('today', () => {
     });
   });
 });
+
+test('a morning reminds of words, not of photos', () => {
+  const recent = { day: '20300501', createdAt: '2030-05-01T09:00:00.000Z' };
+  expect(
+    kinlogCalendarUtils.generateTopScheduleListByDate([
+      diary('picnic', { day: '20300501' }),
+      photo('cat', 1, recent),
+      photo('tea', 2, { day: '20300502' }),
+    ]),
+  ).toMatchObject([{ scheduleTitle: 'picnic', schedulesCount: 1 }]);
+});
