@@ -26,8 +26,10 @@ import { petCheckEvolveMutation, petEvolveInfoQuery, petInfoFragment } from '#/o
 import { petSkinSpriteDetailFragment } from '#/operations/petSkin/PetSkin';
 import { useBack } from '#/platform/backButton';
 import { SubHeader } from '#/ui/headers/SubHeader';
+import { useDimensions } from '#/ui/hooks/useDimensions';
 import { LOGOTYPES } from '#/ui/pictures/logotypes';
 import { SPRITE_IMAGES } from '#/ui/pictures/sprites';
+import { SMALL_DEVICE } from '#/ui/theme/colors';
 import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { prefetchPicture } from '#/ui/views/prefetchPicture';
 import { PetAfterEvolutionTemplate } from './evolution/PetAfterEvolutionTemplate';
@@ -80,6 +82,7 @@ function Evolution({ currentPet, nextPet }: Pets) {
     spriteDetailStatus.status1,
   )?.source;
   const [stage, setStage] = useState<'before' | 'running' | 'after'>('before');
+  const isLow = useDimensions().height <= SMALL_DEVICE.height;
 
   useBack(true, () => {});
 
@@ -114,7 +117,7 @@ function Evolution({ currentPet, nextPet }: Pets) {
     <ScrollView
       bounces={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.column}
+      contentContainerStyle={[styles.column, isLow && styles.lowColumn]}
     >
       {stage === 'before' && <PetBeforeEvolutionTemplate pet={currentPet} onPress={evolve} />}
       {stage === 'running' && <PetEvolutionProceedingTemplate onFinish={() => setStage('after')} />}
@@ -131,4 +134,6 @@ function Evolution({ currentPet, nextPet }: Pets) {
 
 const styles = {
   column: { flexGrow: 1, alignItems: 'center', paddingTop: 70, paddingBottom: 72 },
+  // Else the only way out could lie out of sight.
+  lowColumn: { paddingTop: 0, paddingBottom: 12 },
 } as const;
