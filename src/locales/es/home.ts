@@ -57,7 +57,7 @@ export const home: typeof english = {
   sp0315: {
     title: '¡Tenéis piedrecitas!',
     description: `Las piedrecitas son vuestras.\nPor unos segundos de anuncio\nos lleváis ${DAILY_PEBBLES} más.`,
-    adButton: 'Piedrecitas x2',
+    adButton: 'El doble',
     skip: 'Así está bien, gracias',
   },
   sp0317: {
