@@ -66,10 +66,13 @@ export const invitationLinks = {
     return link.origin + path;
   },
 
+  /** What `getInitial` will tell, once its guest has signed up. */
+  getWaiting: (): string | undefined => phoneStorage.getString(LAUNCHING),
+
   /** The invitation that launched the app. It is told once, and waits for that through restarts. */
   async getInitial(): Promise<string | null> {
     await launched;
-    const invitation = phoneStorage.getString(LAUNCHING) ?? null;
+    const invitation = invitationLinks.getWaiting() ?? null;
     phoneStorage.remove(LAUNCHING);
     return invitation;
   },

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { MockPayloadGenerator } from 'relay-test-utils';
 import { NoAnswerError } from '#/app/errors/failures';
 import { press, showPage } from '#/app/showPage.testing';
+import { invitationLinks } from '#/platform/links';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { UserActivatePage } from './UserActivatePage';
@@ -10,7 +11,8 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-04T23:30') }));
 afterEach(() => jest.useRealTimers());
 
 test('a lost connection keeps every answer, and a second press sends them', async () => {
-  keyValueStorage.set(STORAGE.DDAY, '20240229');
+  const link = 'http://localhost/invite?couplecode=MJ47KQ23&opponent=Jun&dday=20240229';
+  jest.spyOn(invitationLinks, 'getWaiting').mockReturnValue(link);
   const server = await showPage({ page: UserActivatePage });
   await act(() => jest.advanceTimersByTimeAsync(1_000));
 

@@ -18,6 +18,7 @@ import { defaultLanguage, toLocale } from '#/locales/i18n';
 import { userInitMutation } from '#/operations/user/User';
 import { googleAnalytics } from '#/platform/analytics';
 import { useBack } from '#/platform/backButton';
+import { invitationLinks } from '#/platform/links';
 import { NICKNAME_MAX_LENGTH } from '#/rules';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
@@ -36,7 +37,8 @@ import { UserDatePickerTemplate } from './UserDatePickerTemplate';
 
 /** The day on which the couple began, if the partner's invitation has told one that has come. */
 const firstStartDate = () => {
-  const { dDay = '' } = InvitationLinkUtil.getInvitationInfo();
+  const link = invitationLinks.getWaiting() ?? '';
+  const { dDay = '' } = InvitationLinkUtil.readInviteLink(link) ?? {};
   const today = new Date();
   const told = dateTimeUtils.convertToDateFromPlainDateString(dDay);
   return told && told < today ? told : today;
