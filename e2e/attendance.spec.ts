@@ -1,4 +1,4 @@
-import type { Request } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { expect, test } from './phones.ts';
 import {
   changeSettings,
@@ -10,6 +10,21 @@ import {
   takeWelcomePebbles,
 } from './steps.ts';
 
+/** How far to the left the pebbles of the next popup fly. */
+const followFlight = (phone: Page) =>
+  phone.evaluate(async () => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    const findPopup = () => document.querySelector('[role=dialog]');
+    while (!findPopup()) await nextFrame();
+    let leftmost = Number.POSITIVE_INFINITY;
+    for (let popup = findPopup(); popup; popup = findPopup()) {
+      const pictures = [...popup.querySelectorAll('img')];
+      leftmost = Math.min(leftmost, ...pictures.map((one) => one.getBoundingClientRect().left));
+      await nextFrame();
+    }
+    return leftmost;
+  });
+
 test('the day’s pebbles come without an ad, and twice as many with one', async ({ mina, jun }) => {
   await signUpTogether(mina, jun);
   const isWelcome = (request: Request) => Boolean(request.postData()?.includes('getWelcomePebble'));
@@ -18,7 +33,11 @@ test('the day’s pebbles come without an ad, and twice as many with one', async
   // While hers are still on their way, nobody offers them again.
   await expect(mina.getByRole('button', { name: /today's pebbles/i })).toBeVisible();
   letGo();
+  // On a laptop the app is a column in the middle, and their counter isn't at the window's edge.
+  await mina.setViewportSize({ width: 1030, height: 812 });
+  const flight = followFlight(mina);
   await takeDailyPebbles(mina);
+  expect(await flight).toBeGreaterThanOrEqual(300);
   await expect(mina.getByRole('button', { name: /203/ })).toBeVisible();
   await expect(mina.getByRole('button', { name: /today's pebbles/i })).toHaveCount(0);
 
