@@ -9,10 +9,9 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDragsWithoutPress, useWheelTurns } from '#/platform/mouse';
 import { useDimensions } from '#/ui/hooks/useDimensions';
+import { getTurn } from './getTurn';
 
 const TURN_MS = 220;
-/** Units a second: a flick this fast turns however short it was. */
-const FLICK = 150;
 
 type Props = {
   /** Places are counted from left to right, each as wide as the screen. */
@@ -58,15 +57,13 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
       'worklet';
       at.set(Math.min(rightmost, Math.max(leftmost, from.get() - translationX / width)));
     },
-    onDeactivate: ({ translationX, velocityX }) => {
+    onDeactivate: (swipe) => {
       'worklet';
-      const isTurned = Math.abs(translationX) > width / 2 || Math.abs(velocityX) > FLICK;
-      const to = isTurned
-        ? Math.min(rightmost, Math.max(leftmost, place - Math.sign(translationX)))
-        : place;
+      const turn = getTurn(swipe, width);
+      const to = Math.min(rightmost, Math.max(leftmost, place + turn));
       at.set(withTiming(to, { duration: TURN_MS }));
       if (to !== place) scheduleOnRN(turnTo, to);
-      else if (isTurned && onPassEnd) scheduleOnRN(onPassEnd);
+      else if (turn && onPassEnd) scheduleOnRN(onPassEnd);
     },
   });
   const strip = useRef<ViewInstance>(null);
