@@ -1,8 +1,5 @@
 import type { signIn as english } from '#/locales/en/signIn';
 
-const whyConsent =
-  'Ohne deine Einwilligung geht es leider nicht.\nUm Pairlo weiter zu nutzen, tipp auf [Abbrechen]\nund dann auf [Einwilligen], oder stimm nach\nder automatischen Abmeldung zu.';
-
 export const signIn: typeof english = {
   logout: {
     title: 'Abmelden',
@@ -62,8 +59,10 @@ export const signIn: typeof english = {
     descriptionBottom:
       'Ohne sie können wir dir Pairlo nicht anbieten. Du kannst sie jederzeit in den [Einstellungen] widerrufen.',
     settingsPopupTitle: 'Automatische Abmeldung',
-    settingsPopupDesc: whyConsent,
+    settingsPopupDesc:
+      'Ohne deine Einwilligung geht es leider nicht.\nUm Pairlo weiter zu nutzen, tipp auf [Abbrechen]\nund dann auf [Einwilligen], oder stimm nach\nder automatischen Abmeldung zu.',
     landingPopupTitle: 'Wir brauchen dein Ja\nzum Datenschutz (DSGVO)',
-    landingPopupDesc: whyConsent,
+    landingPopupDesc:
+      'Ohne deine Einwilligung geht es leider nicht.\nUm Pairlo zu nutzen, tipp auf [OK]\nund dann auf [Einwilligen].',
   },
 };

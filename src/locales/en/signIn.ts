@@ -59,7 +59,6 @@ export const signIn = {
     settingsPopupDesc:
       'These purposes are required.\nTo go on using Pairlo, press [Cancel]\nand then [Agree], or agree after the automatic sign-out.',
     landingPopupTitle: 'We need your consent for \npersonal data protection(GDPR)',
-    landingPopupDesc:
-      'These purposes are required.\nTo go on using Pairlo, press [Cancel]\nand then [Agree], or agree after the automatic sign-out.',
+    landingPopupDesc: 'These purposes are required.\nTo use Pairlo, press [OK]\nand then [Agree].',
   },
 };

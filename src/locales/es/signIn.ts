@@ -63,6 +63,6 @@ export const signIn: typeof english = {
       'Sin tu consentimiento no podemos seguir.\nPara usar Pairlo, toca [Cancelar]\ny después [Aceptar], o acepta\ntras el cierre de sesión automático.',
     landingPopupTitle: 'Necesitamos tu permiso\npara usar tus datos (RGPD)',
     landingPopupDesc:
-      'Sin tu consentimiento no podemos seguir.\nPara usar Pairlo, toca [Cancelar]\ny después [Aceptar], o acepta\ntras el cierre de sesión automático.',
+      'Sin tu consentimiento no podemos seguir.\nPara usar Pairlo, toca [OK]\ny después [Aceptar].',
   },
 };

@@ -64,6 +64,6 @@ export const signIn: typeof english = {
       'Sans ton consentement, impossible de continuer.\nPour utiliser Pairlo, touche [Annuler]\npuis [Accepter], ou accepte après\nla déconnexion automatique.',
     landingPopupTitle: 'Il nous faut ton accord\npour tes données (RGPD)',
     landingPopupDesc:
-      'Sans ton consentement, impossible de continuer.\nPour utiliser Pairlo, touche [Annuler]\npuis [Accepter], ou accepte après\nla déconnexion automatique.',
+      'Sans ton consentement, impossible de continuer.\nPour utiliser Pairlo, touche [OK]\npuis [Accepter].',
   },
 };

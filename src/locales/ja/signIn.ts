@@ -1,8 +1,5 @@
 import type { signIn as english } from '#/locales/en/signIn';
 
-const whyConsent =
-  'ペアロを使うには同意が必要です。\n[キャンセル]のあとに[同意する]を押すか、\n自動ログアウトのあとで同意してください。';
-
 export const signIn: typeof english = {
   logout: {
     title: 'ログアウト',
@@ -62,8 +59,9 @@ export const signIn: typeof english = {
     descriptionBottom:
       '同意がないと、ペアロをご利用いただけません。同意はいつでも[設定]から取り消せます。',
     settingsPopupTitle: '自動ログアウト',
-    settingsPopupDesc: whyConsent,
+    settingsPopupDesc:
+      'ペアロを使うには同意が必要です。\n[キャンセル]のあとに[同意する]を押すか、\n自動ログアウトのあとで同意してください。',
     landingPopupTitle: '個人情報の保護（GDPR）のため、\n同意が必要です',
-    landingPopupDesc: whyConsent,
+    landingPopupDesc: 'ペアロを使うには同意が必要です。\n[OK]のあとに[同意する]を押してください。',
   },
 };

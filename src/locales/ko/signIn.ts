@@ -1,8 +1,5 @@
 import type { signIn as english } from '#/locales/en/signIn';
 
-const whyConsent =
-  '페어로를 쓰려면 동의가 꼭 필요해요.\n[취소]를 누른 뒤 [동의]를 눌러 주세요.\n자동으로 로그아웃된 다음에 동의해도 돼요.';
-
 export const signIn: typeof english = {
   logout: {
     title: '로그아웃',
@@ -62,8 +59,9 @@ export const signIn: typeof english = {
     descriptionBottom:
       '동의하지 않으면 페어로를 이용할 수 없어요. 동의는 언제든 [설정]에서 철회할 수 있어요.',
     settingsPopupTitle: '자동 로그아웃',
-    settingsPopupDesc: whyConsent,
+    settingsPopupDesc:
+      '페어로를 쓰려면 동의가 꼭 필요해요.\n[취소]를 누른 뒤 [동의]를 눌러 주세요.\n자동으로 로그아웃된 다음에 동의해도 돼요.',
     landingPopupTitle: '개인정보 보호(GDPR)를 위해\n동의가 필요해요',
-    landingPopupDesc: whyConsent,
+    landingPopupDesc: '페어로를 쓰려면 동의가 꼭 필요해요.\n[확인]을 누른 뒤 [동의]를 눌러 주세요.',
   },
 };

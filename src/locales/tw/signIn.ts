@@ -60,7 +60,6 @@ export const signIn: typeof english = {
     settingsPopupDesc:
       '這些用途是必要的。\n想繼續使用 Pairlo，請按 [取消] 再按 [同意]，\n或在自動登出後重新同意。',
     landingPopupTitle: '請同意我們使用\n你的個人資料（GDPR）',
-    landingPopupDesc:
-      '這些用途是必要的。\n想繼續使用 Pairlo，請按 [取消] 再按 [同意]，\n或在自動登出後重新同意。',
+    landingPopupDesc: '這些用途是必要的。\n想使用 Pairlo，請按 [確定] 再按 [同意]。',
   },
 };
