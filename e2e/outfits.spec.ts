@@ -37,6 +37,10 @@ test('a drawn outfit hangs in the open fitting room, and a draw that fails costs
   await expect(mina.getByRole('radio')).toHaveCount(1);
   await mina.getByRole('button', { name: 'Browse outfits' }).click();
   await mina.getByRole('button', { name: /Breakfast Wardrobe/ }).click();
+  // Back closes the closer look, not the wardrobe.
+  await mina.getByRole('button', { name: 'The Filling' }).click();
+  await expect(mina.getByRole('dialog')).toBeVisible();
+  await mina.goBack();
   await openDraw(mina);
   await mina.getByRole('button', { name: 'Costume Draw' }).click();
   await mina.getByRole('button', { name: 'Close' }).click();

@@ -6,7 +6,7 @@ import { PetSkinSpriteSheet } from '#/features/pet/PetSkinSpriteSheet';
 import { petskinInfoFragment } from '#/operations/petSkin/PetSkin';
 import { Button } from '#/ui/buttons/Button';
 import { PopupCard } from '#/ui/popups/PopupCard';
-import { PopupView } from '#/ui/popups/PopupView';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { Typography } from '#/ui/text/Typography';
 import { stringUtil } from '#/utils/stringUtil';
 import { PetSkinTierBadge } from './PetSkinTierBadge';
@@ -24,7 +24,7 @@ export function PetSkinPreviewPopup({ fragmentKey, isVisible, onPressConfirm }: 
   if (!outfit) return null;
   const title = stringUtil.sanitize(outfit.title);
   return (
-    <PopupView label={title} visible={isVisible}>
+    <PopupModal label={title} visible={isVisible} onBack={onPressConfirm}>
       <PopupCard style={styles.card}>
         <Typography variant="title3Bold">{title}</Typography>
         <View style={styles.pet}>
@@ -38,7 +38,7 @@ export function PetSkinPreviewPopup({ fragmentKey, isVisible, onPressConfirm }: 
         <Typography variant="body2Regular">{stringUtil.sanitize(outfit.description)}</Typography>
         <Button size="medium" width={160} title={t('common.confirm')} onPress={onPressConfirm} />
       </PopupCard>
-    </PopupView>
+    </PopupModal>
   );
 }
 

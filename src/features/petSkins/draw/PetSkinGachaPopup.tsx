@@ -4,7 +4,7 @@ import { ButtonPair } from '#/ui/buttons/ButtonPair';
 import { TextButton } from '#/ui/buttons/TextButton';
 import { IMAGES } from '#/ui/pictures/petSkins';
 import { PopupCard } from '#/ui/popups/PopupCard';
-import { PopupView } from '#/ui/popups/PopupView';
+import { PopupModal } from '#/ui/popups/PopupModal';
 import { Typography } from '#/ui/text/Typography';
 import { Picture } from '#/ui/views/Picture';
 
@@ -31,7 +31,7 @@ export function PetSkinGachaPopup({
   const { t } = useTranslation();
   const heading = t('petSkin.bundlePurchaseTitle', { title });
   return (
-    <PopupView label={heading} visible={isVisible}>
+    <PopupModal label={heading} visible={isVisible} onBack={onPressCancel}>
       <PopupCard style={styles.card}>
         <Picture source={IMAGES.PETSKIN_GACHA_KEY} style={styles.key} />
         <Typography variant="body1Bold">{heading}</Typography>
@@ -54,7 +54,7 @@ export function PetSkinGachaPopup({
           <TextButton title={t('purchase.goExchangePage')} onPress={onPressMoreMineral} />
         )}
       </PopupCard>
-    </PopupView>
+    </PopupModal>
   );
 }
 
