@@ -3,6 +3,7 @@ import { fetchQuery } from 'relay-runtime';
 import type { HistoryListQuery } from '#/__generated__/HistoryListQuery.graphql';
 import type { HistoryPaginationFragment$key } from '#/__generated__/HistoryPaginationFragment.graphql';
 import type { HistoryPaginationQuery } from '#/__generated__/HistoryPaginationQuery.graphql';
+import { useNextPage } from '#/app/hooks/useNextPage';
 import { historyListQuery, historyPaginationFragment } from '#/operations/history/History';
 
 export const PAGE_SIZE = 10;
@@ -10,16 +11,15 @@ export const PAGE_SIZE = 10;
 /** What has happened, newest first. */
 export const useHistory = (fragmentKey: HistoryPaginationFragment$key) => {
   const environment = useRelayEnvironment();
-  const { data, hasNext, isLoadingNext, loadNext } = usePaginationFragment<
+  const { data, ...paging } = usePaginationFragment<
     HistoryPaginationQuery,
     HistoryPaginationFragment$key
   >(historyPaginationFragment, fragmentKey);
+  const loadOlder = useNextPage(paging, PAGE_SIZE);
   return {
     entries: data.histories?.edges.flatMap(({ node }) => node ?? []) ?? [],
-    isLoadingOlder: isLoadingNext,
-    loadOlder() {
-      if (hasNext && !isLoadingNext) loadNext(PAGE_SIZE);
-    },
+    isLoadingOlder: paging.isLoadingNext,
+    loadOlder,
     /** The first page takes the place of the list, which stays in sight until then. */
     async fetchHistory() {
       await fetchQuery<HistoryListQuery>(environment, historyListQuery, {

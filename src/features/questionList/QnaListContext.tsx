@@ -4,6 +4,7 @@ import type { QnasListPaginationQuery } from '#/__generated__/QnasListPagination
 import type { QnasPaginationFragment$key } from '#/__generated__/QnasPaginationFragment.graphql';
 import type { QnasQuery } from '#/__generated__/QnasQuery.graphql';
 import { explainFailure } from '#/app/errors/explainFailure';
+import { useNextPage } from '#/app/hooks/useNextPage';
 import { qnasPaginationFragment, qnasQuery } from '#/operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
 import { LongList } from '#/ui/lists/LongList';
@@ -18,17 +19,18 @@ type Props = {
 /** Every question of the couple, newest first. */
 export function QnaListContext({ fragmentRef, hasRoomForBanner, onPressItem }: Props) {
   const environment = useRelayEnvironment();
-  const { data, hasNext, isLoadingNext, loadNext } = usePaginationFragment<
+  const { data, ...paging } = usePaginationFragment<
     QnasListPaginationQuery,
     QnasPaginationFragment$key
   >(qnasPaginationFragment, fragmentRef);
   const questions = data.qnas?.edges.flatMap(({ node }) => node ?? []) ?? [];
 
+  const { isLoadingNext } = paging;
   const [pagesAsked, setPagesAsked] = useState(0);
+  const loadNextPage = useNextPage(paging, QNA_FETCH_COUNT);
   const loadOlder = () => {
-    if (!hasNext || isLoadingNext) return;
-    setPagesAsked(pagesAsked + 1);
-    loadNext(QNA_FETCH_COUNT);
+    if (!isLoadingNext) setPagesAsked(pagesAsked + 1);
+    loadNextPage();
   };
   const refresh = async () => {
     if (isLoadingNext) return;

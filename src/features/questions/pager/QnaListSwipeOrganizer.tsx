@@ -3,6 +3,7 @@ import { usePaginationFragment } from 'react-relay';
 import type { Couple_MeAndPartnerFragment$key } from '#/__generated__/Couple_MeAndPartnerFragment.graphql';
 import type { QnasListPaginationQuery } from '#/__generated__/QnasListPaginationQuery.graphql';
 import type { QnasPaginationFragment$key } from '#/__generated__/QnasPaginationFragment.graphql';
+import { useNextPage } from '#/app/hooks/useNextPage';
 import { qnasPaginationFragment } from '#/operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
 import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
@@ -16,18 +17,16 @@ type Props = QuestionPagerActions & {
 
 /** All questions of the couple, newest first. */
 export function QnaListSwipeOrganizer({ qnasFragmentRef, ...pager }: Props) {
-  const { data, hasNext, isLoadingNext, loadNext } = usePaginationFragment<
+  const { data, ...paging } = usePaginationFragment<
     QnasListPaginationQuery,
     QnasPaginationFragment$key
   >(qnasPaginationFragment, qnasFragmentRef);
   const questions = data.qnas?.edges.flatMap(({ node }) => node ?? []) ?? [];
-  const loadOlder = () => {
-    if (hasNext && !isLoadingNext) loadNext(QNA_FETCH_COUNT);
-  };
+  const loadOlder = useNextPage(paging, QNA_FETCH_COUNT);
 
   return (
     <QuestionPager {...pager} questions={questions} onReachEnd={loadOlder}>
-      {isLoadingNext && (
+      {paging.isLoadingNext && (
         <View style={[StyleSheet.absoluteFill, styles.loading]}>
           <LoadingAnimation size={80} />
         </View>

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { NoAnswerError } from '#/app/errors/failures';
+import { onConnectionReturn } from '#/platform/connection';
+
+/** As `usePaginationFragment` gives it. */
+type List = {
+  hasNext: boolean;
+  isLoadingNext: boolean;
+  loadNext: (count: number, options: { onComplete: (error: Error | null) => void }) => unknown;
+};
+
+/**
+ * Gives what loads the next page as a list nears its end. One that a lost connection has cut off comes once that is back:
+ * its reader stands at the end already, and would take it for the list's own.
+ */
+export const useNextPage = ({ hasNext, isLoadingNext, loadNext }: List, count: number) => {
+  const [cutOff, setCutOff] = useState<Error>();
+
+  const loadNextPage = () => {
+    if (!hasNext || isLoadingNext) return;
+    loadNext(count, {
+      onComplete: (error) => setCutOff(error instanceof NoAnswerError ? error : undefined),
+    });
+  };
+  const loadAgain = useEffectEvent(loadNextPage);
+  useEffect(() => {
+    if (cutOff) return onConnectionReturn(() => loadAgain());
+  }, [cutOff]);
+
+  return loadNextPage;
+};
