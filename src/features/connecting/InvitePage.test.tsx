@@ -4,6 +4,7 @@ import { MockPayloadGenerator } from 'relay-test-utils';
 import { NoAnswerError } from '#/app/errors/failures';
 import { NavigatorName, ScreenName } from '#/app/routes/routeNames';
 import { press, showPage } from '#/app/showPage.testing';
+import { updates } from '#/platform/updates';
 import { InvitePage } from './InvitePage';
 
 const named = (nickname: string) => ({
@@ -44,4 +45,22 @@ test('a code survives every failure; the right one, pressed twice, connects once
     await act(async () => server.resolveMostRecentOperation(answer));
   expect(await screen.findByText('home')).toBeTruthy();
   expect(screen.queryByRole('textbox')).toBeNull();
+});
+
+test('a couple that can’t be loaded waits for the server, and is there after a restart', async () => {
+  const restart = jest.spyOn(updates, 'restart').mockImplementation(() => {});
+  globalThis.fetch = jest.fn().mockRejectedValue(new TypeError('offline'));
+  const server = await showPage({ [ScreenName.INVITE_PAGE]: InvitePage });
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'MJ47KQ23' } });
+  await press('button', 'Connect');
+  await act(async () =>
+    server.resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
+  );
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
+  await press('button', 'OK');
+  expect(restart).not.toHaveBeenCalled();
+
+  globalThis.fetch = jest.fn().mockResolvedValue({ ok: true });
+  await act(async () => globalThis.dispatchEvent(new Event('online')));
+  expect(restart).toHaveBeenCalledTimes(1);
 });
