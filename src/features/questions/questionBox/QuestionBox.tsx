@@ -1,8 +1,9 @@
 import { format } from 'date-fns/format';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useNewFeature } from '#/app/flags/useNewFeature';
+import { TextLines } from '#/ui/text/TextLines';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { stringUtil } from '#/utils/stringUtil';
@@ -79,6 +80,7 @@ function PlainTitle({
     variant: isSmallTitle ? 'body2Bold' : 'title3Bold',
     textAlign: isTitleCenter ? 'center' : 'left',
     style: [
+      styles.balanced,
       isSmallTitle && styles.smallTitle,
       isSmallTitle && isLatin && styles.smallLatinTitle,
       // The app's fonts hold the glyphs of its own languages only.
@@ -86,7 +88,7 @@ function PlainTitle({
     ],
   } as const;
 
-  if (title.includes('\n')) return <Typography {...text}>{title}</Typography>;
+  if (title.includes('\n')) return <TextLines {...text}>{title}</TextLines>;
   const words = title.split(' ').map((word) => `${word} `);
   return (
     <View style={[styles.words, isTitleCenter && styles.centeredWords]}>
@@ -103,6 +105,8 @@ function PlainTitle({
 const styles = {
   words: { flexDirection: 'row', flexWrap: 'wrap' },
   centeredWords: { justifyContent: 'center' },
+  // On narrow paper a line breaks once more, and would leave a lonely word.
+  balanced: { textWrap: 'balance' } as TextStyle,
   smallTitle: { lineHeight: 25, marginBottom: 4 },
   smallLatinTitle: { lineHeight: 22 },
   systemFont: { fontFamily: 'System' },
