@@ -86,8 +86,13 @@ test('a refusal by the server leaves only the way in that was tried', async () =
 });
 
 test('what keeps somebody out is told', async () => {
-  requestToken.mockResolvedValue('from Apple');
+  globalThis.fetch = jest
+    .fn()
+    .mockRejectedValueOnce(new TypeError('offline'))
+    .mockResolvedValue({ ok: true });
+  requestToken.mockRejectedValueOnce(new Error('offline')).mockResolvedValue('from Apple');
   const server = show();
+  await press('Continue with Apple');
   await press('Continue with Apple');
   await act(async () => server.rejectMostRecentOperation(new FaultyAnswerError('busy')));
 
@@ -99,6 +104,7 @@ test('what keeps somebody out is told', async () => {
     server.resolveMostRecentOperation((operation) => MockPayloadGenerator.generate(operation)),
   );
   expect(useQuestions.getState().questions.map(({ message }) => message)).toEqual([
+    expect.stringContaining('Check your connection'),
     expect.stringContaining('try again later'),
     expect.stringContaining('memory is full'),
   ]);

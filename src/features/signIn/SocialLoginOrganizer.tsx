@@ -5,9 +5,11 @@ import type { UserSignInMutation } from '#/__generated__/UserSignInMutation.grap
 import { EXTERNAL_LINK } from '#/app/config/constants';
 import { errorUtils } from '#/app/errors/errorUtils';
 import { explainFailure, tellFullStorage } from '#/app/errors/explainFailure';
+import { NoAnswerError } from '#/app/errors/failures';
 import { useMutation } from '#/app/graphql/useMutation';
 import { defaultLanguage, type LanguageCode } from '#/locales/i18n';
 import { userSignInMutation } from '#/operations/user/User';
+import { isServerThere } from '#/platform/connection';
 import { openLink } from '#/platform/links';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
@@ -30,6 +32,13 @@ export function SocialLoginOrganizer() {
     errorUtils.capture({ error, message: 'socialLogin error' });
     if (error instanceof Error && error.name === 'QuotaExceededError') tellFullStorage();
     setHasFailed(true);
+  };
+
+  /** Providers don't tell that there is no connection. */
+  const failOutside = async (error: unknown) => {
+    fail(error);
+    if (!(await isServerThere()))
+      explainFailure()(new NoAnswerError('No sign-in', { cause: error }));
   };
 
   const askServer = (input: UserSignInMutation['variables']['input']) =>
@@ -57,11 +66,14 @@ export function SocialLoginOrganizer() {
     socialLogin
       .requestSocialLogin(id)
       .then(({ provider, data }) => {
-        if (!data) throw new Error('로그인 실패');
+        if (!data) {
+          fail(new Error('로그인 실패'));
+          return;
+        }
         keyValueStorage.set(STORAGE.LATEST_LOGIN, id);
         askServer({ provider, ...data });
       })
-      .catch(fail)
+      .catch(failOutside)
       .finally(() => {
         isUnderWay.current = false;
         setIsSigningIn(false);
