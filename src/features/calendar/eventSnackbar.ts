@@ -3,8 +3,9 @@ import { commonUtils } from '#/utils/commonUtils';
 
 type Event = { title: string };
 
+/** On one line, however many it was written in. */
 export const shortTitle = ({ title }: Event) =>
-  commonUtils.formatEllipsisText({ text: title, maxLength: 15 });
+  commonUtils.formatEllipsisText({ text: title.replaceAll('\n', ' '), maxLength: 15 });
 
 /** Tells of an event in two lines. */
 export const eventSnackbar = (
