@@ -25,4 +25,9 @@ test('a moment without a connection leaves no page broken', async ({ mina }) => 
 
   await openOffline(() => press('Notification'));
   await expect(mina.getByText(`${GIFTS.welcome.value} pebbles to begin with`)).toBeVisible();
+  await press('Back');
+
+  await mina.getByRole('tab', { name: 'The two of us' }).click();
+  await openOffline(() => press('Notice'));
+  await expect(mina.frameLocator('iframe').getByRole('heading')).toHaveText('Notices');
 });
