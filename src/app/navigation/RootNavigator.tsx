@@ -41,11 +41,12 @@ const loadUpdateOrganizer = async () =>
   (await import('#/app/updates/UpdateOrganizer')).UpdateOrganizer;
 
 const PREFETCH_AFTER_MS = 500;
-/** What must show without a connection, and the faces without which a button is a bare word at first. */
+/** What must show without a connection, and the faces without which a button or a tick is bare at first. */
 const soonShown = [
   IMAGES.APP_ERROR,
   ICONS.BACK,
   ICONS.LEAVE,
+  ICONS.CHECK,
   IMAGES.BUTTON,
   IMAGES.BUTTON_OUTLINED_LARGE,
   IMAGES.BUTTON_OUTLINED_MEDIUM,
