@@ -15,6 +15,11 @@ test('the shop leads to more pebbles, and what one partner earns the other can s
   await expect(tab(mina, 'Decor')).toHaveAttribute('aria-selected', 'true');
   await tab(mina, 'Items').click();
   await expect(mina).toHaveURL(/shop\/ITEM$/);
+  // What a browser brings into sight leaves the tab in its place.
+  await mina
+    .getByRole('button', { name: /Name Nubbit/ })
+    .evaluate((card) => card.scrollIntoView({ inline: 'start' }));
+  await expect(mina.getByRole('heading', { name: 'Item' })).toBeInViewport({ ratio: 1 });
 
   await mina.getByRole('button', { name: 'Memo pad' }).click();
   await expect(mina.getByRole('button', { name: 'Out of pebbles' })).toBeDisabled();
