@@ -46,6 +46,20 @@ test('a screen reader and a keyboard find their way', async ({ mina }) => {
   expect(await landmarks(mina)).toEqual(['main']);
   await mina.getByRole('button', { name: 'Close' }).click();
   await expect(mina.getByRole('button', { name: /My love$/ })).toBeFocused();
+
+  // A key that is quicker than the turning page doesn't push it aside.
+  await mina.goto(`${mina.origin}/fitting-room`);
+  const undress = mina.getByRole('radio', { name: 'Undress' });
+  for (const name of ['S Grade', 'Overall']) {
+    await mina.getByRole('tab', { name }).click();
+    await expect(undress).toBeInViewport({ ratio: 1 });
+  }
+  await mina.getByRole('button', { name: 'OK' }).focus();
+  await mina.getByRole('tab', { name: 'S Grade' }).dispatchEvent('click');
+  await mina.keyboard.press('Tab');
+  await expect(undress).toBeFocused();
+  await mina.waitForTimeout(500);
+  await expect(undress).toBeInViewport({ ratio: 1 });
 });
 
 test('comments are read in the order in which they stand on screen', async ({ mina, jun }) => {

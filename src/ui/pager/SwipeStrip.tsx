@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { View, type ViewInstance } from 'react-native';
+import { Platform, View, type ViewInstance } from 'react-native';
 import {
   GestureDetector,
   GestureHandlerRootView,
@@ -110,7 +110,11 @@ export function SwipePlace({ at, isInSight, children }: PlaceProps) {
 }
 
 const styles = {
-  window: { flex: 1, overflow: 'hidden' },
+  window: {
+    flex: 1,
+    // A browser scrolls what is hidden as soon as it gets the focus, and the strip would stay aside.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+  },
   strip: { flex: 1 },
   place: { position: 'absolute', top: 0, bottom: 0 },
 } as const;
