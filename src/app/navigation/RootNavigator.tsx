@@ -91,7 +91,10 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const hasParted = useUnheardParting(me);
   useCoupleSetup(initResponse);
   useAppLinks(route === NavigatorName.TRUNK_STACK);
-  useInvitationLinks(route === NavigatorName.TRUNK_STACK);
+  useInvitationLinks(
+    route === NavigatorName.TRUNK_STACK,
+    me?.subset.__typename === 'ActiveUserSubset' ? me.subset.couple.uniqueCode : undefined,
+  );
   // Before the first painting, as all is there to be seen.
   useLayoutEffect(() => splash.hide(), []);
   useEffect(() => {

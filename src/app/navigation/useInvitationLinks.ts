@@ -19,24 +19,25 @@ const openInvitation = () => {
   });
 };
 
-const receive = (url: string) => {
+const receive = (url: string, ownCode?: string | null) => {
   const invitation = InvitationLinkUtil.readInviteLink(url);
-  if (!invitation) return;
+  // Once it has brought the two together, the link in their chat only opens the app.
+  if (!invitation || invitation.coupleCode === ownCode) return;
   InvitationLinkUtil.setInvitationInfoToStorage(invitation);
   setTimeout(openInvitation, OPEN_AFTER_MS);
   trackAttribution(EventKey.COUPLE_INVITE_CLICK);
 };
 
 /** Shows an active user the invitation whose link they open, or opened before they signed up. */
-export const useInvitationLinks = (isActiveUser: boolean) => {
+export const useInvitationLinks = (isActiveUser: boolean, ownCode?: string | null) => {
   useEffect(() => {
     if (!isActiveUser) return;
     invitationLinks.getInitial().then(
       (url) => {
-        if (url) receive(url);
+        if (url) receive(url, ownCode);
       },
       (error) => errorUtils.capture({ error, message: 'dynamicLinks error' }),
     );
-    return invitationLinks.subscribe(receive);
-  }, [isActiveUser]);
+    return invitationLinks.subscribe((url) => receive(url, ownCode));
+  }, [isActiveUser, ownCode]);
 };
