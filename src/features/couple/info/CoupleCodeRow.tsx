@@ -4,7 +4,8 @@ import { showSnackbar } from '#/platform/snackbar';
 import { SettingListItem } from '#/ui/rows/SettingListItem';
 
 type Props = {
-  code: string | null | undefined /** Shown where there is none. */;
+  code: string | null | undefined;
+  /** Shown where there is none. */
   missing?: string;
 };
 
