@@ -7,7 +7,7 @@ import type {
 import { QueryResponseCache } from 'relay-runtime';
 import { NoAnswerError } from '#/app/errors/failures';
 import { withinTime } from '#/platform/connection';
-import { DEVICE_TIMEZONE } from '#/platform/timeZone';
+import { getTimeZone } from '#/platform/timeZone';
 
 export type NetworkRequest = {
   operation: RequestParameters;
@@ -50,7 +50,7 @@ export const postTo =
         headers: {
           'Content-Type': 'application/json',
           Accept: 'application/json',
-          'Time-Zone': DEVICE_TIMEZONE,
+          'Time-Zone': getTimeZone(),
           ...headers,
         },
         body,

@@ -13,7 +13,7 @@ import { ScreenName } from '#/app/routes/routeNames';
 import { push } from '#/app/routes/stackActions';
 import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { useLogout } from '#/app/session/useLogout';
-import { DEVICE_TIMEZONE } from '#/platform/timeZone';
+import { getTimeZone } from '#/platform/timeZone';
 import { SubHeader } from '#/ui/headers/SubHeader';
 import { LoadingView } from '#/ui/loading/LoadingView';
 import { ICONS } from '#/ui/pictures/icons';
@@ -42,7 +42,7 @@ export function SettingPage() {
   const servers = useRef<{ show: () => void }>(null);
 
   // Korean law wants consent to marketing by day and by night, so there the app has a page of its own.
-  const hasConsentPage = coupleLocale === 'ko' && DEVICE_TIMEZONE === 'Asia/Seoul';
+  const hasConsentPage = coupleLocale === 'ko' && getTimeZone() === 'Asia/Seoul';
   const open = (page: ReturnType<typeof push>) => () => navigation.dispatch(page);
 
   const unlockForGood = () => {

@@ -1,5 +1,5 @@
 import { device } from '#/platform/device';
-import { DEVICE_TIMEZONE } from '#/platform/timeZone';
+import { getTimeZone } from '#/platform/timeZone';
 
 type User = { language: string; coupleCode: string; nickname: string; version: string };
 
@@ -12,7 +12,7 @@ export const supportInfo = ({ language, coupleCode, nickname, version }: User) =
     'Couple Code: ',
     coupleCode,
     '',
-    `Timezone: ${DEVICE_TIMEZONE}`,
+    `Timezone: ${getTimeZone()}`,
     '',
     `User: ${nickname}`,
     '',

@@ -7,7 +7,7 @@ import { Alert } from '#/platform/alert';
 import { device } from '#/platform/device';
 import { openLink } from '#/platform/links';
 import { mail, NOT_AVAILABLE } from '#/platform/mail';
-import { DEVICE_TIMEZONE } from '#/platform/timeZone';
+import { getTimeZone } from '#/platform/timeZone';
 import {
   MAIL_BODY_NOTICES,
   MAIL_BODY_PROMPTS,
@@ -66,7 +66,7 @@ export const makePolicyHtml = async ({ username, coupleCode, locale }: BasicInfo
     '<br /><br />===Basic\n    Information===<br /><br />',
     `Couple Code: ${escapeHtml(coupleCode) || UNKNOWN}`,
     `<br />Language: ${LOCALE_CODE_NAMES[locale]}`,
-    `<br />Timezone: ${DEVICE_TIMEZONE}`,
+    `<br />Timezone: ${getTimeZone()}`,
     `<br />User: ${escapeHtml(username) || UNKNOWN}`,
     `<br />Model:\n    ${escapeHtml(device.model)}`,
     `<br />System: ${device.systemName}`,

@@ -5,7 +5,7 @@ import { AirbridgeStandardEventKey, UserCustomProperty } from '#/app/analytics/e
 import { setUserProperty, trackAttribution } from '#/app/analytics/track';
 import { DormantTutorialPopup } from '#/features/dormant/DormantTutorialPopup';
 import type { Dormancy } from '#/features/dormant/useDormantStatus';
-import { DEVICE_TIMEZONE } from '#/platform/timeZone';
+import { getTimeZone } from '#/platform/timeZone';
 import { PopupModal } from '#/ui/popups/PopupModal';
 import { AttBox } from './AttBox';
 import { ExitQuestion } from './ExitQuestion';
@@ -37,7 +37,7 @@ export function UnaskedPopups({ fcmToken, dormancy, marketingFacts }: UnaskedPop
         isVisible={dormancy.isDormantTutorialVisible && isInSight}
         onPress={dormancy.handleDormantTutorialPress}
       />
-      {isNotificationAllowed && DEVICE_TIMEZONE === 'Asia/Seoul' && (
+      {isNotificationAllowed && getTimeZone() === 'Asia/Seoul' && (
         <MarketingOffer marketingFacts={marketingFacts} />
       )}
     </>

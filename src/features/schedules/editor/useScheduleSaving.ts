@@ -20,7 +20,7 @@ import { areSchedulesThere } from '#/operations/calendar/areSchedulesThere';
 import { calendarCreateMutation, calendarUpdateMutation } from '#/operations/calendar/Calendar';
 import { calendarCreateUpdater } from '#/operations/calendar/calendarCreateUpdater';
 import { googleAnalytics } from '#/platform/analytics';
-import { DEVICE_TIMEZONE } from '#/platform/timeZone';
+import { getTimeZone } from '#/platform/timeZone';
 import { commonUtils } from '#/utils/commonUtils';
 
 const AFTER_CLOSING_MS = 1000;
@@ -77,7 +77,7 @@ export const useScheduleSaving = ({ isSaving, onSaving, onSaved, onCreated }: Op
       if (sealId === undefined) return;
       const startAts = scheduleUtils.convertScheduleDatesToString(days);
       create({
-        variables: { input: { title, sealId, startAts, timezone: DEVICE_TIMEZONE } },
+        variables: { input: { title, sealId, startAts, timezone: getTimeZone() } },
         cacheConfig: { metadata: { form } },
         updater: calendarCreateUpdater,
         onCompleted() {
