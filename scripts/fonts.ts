@@ -120,14 +120,21 @@ const writeSheet = (name: string, chosen: Family[], isPart: typeof isForAll, sta
   writeFileSync(join(folder, `${name}.css`), [start, ...rules.map(({ css }) => css)].join('\n'));
 };
 
-const borrowed = borrowers.flatMap((family) =>
-  [...saleLetters].map((letter) => {
-    const lender = family === 'GyeonggiBatangB' ? family : 'GyeonggiBatangR';
+/** Some letters of one font under the name of another. */
+const lend = (lender: Family, letters: string, family: string) =>
+  [...letters].map((letter) => {
     const range = `unicode-range:U+${letter.codePointAt(0)?.toString(16)}}`;
     const lent = slices[lender].find(({ holds }) => holds(letter));
     return lent?.css.replace(lender, family).replace(/unicode-range:.*}/, range);
-  }),
-);
+  });
+
+const borrowed = [
+  ...borrowers.flatMap((family) =>
+    lend(family === 'GyeonggiBatangB' ? family : 'GyeonggiBatangR', saleLetters, family),
+  ),
+  // Where a phone has no Korean letters, browsers keep the boxes that stand in for them, unless the first font has them.
+  ...lend('GyeonggiBatangB', '한국어', 'KoreanName'),
+];
 
 writeSheet('all', familyNames, isForAll, [firstLetters, ...borrowed].join('\n'));
 for (const [language, chosen] of Object.entries(ownScripts)) {

@@ -130,7 +130,7 @@ const styles = {
   row: { height: ROW_HEIGHT, justifyContent: 'center', scrollSnapAlign: 'center' } as ViewStyle,
   name: {
     // Phones turn their wheels in their own font by themselves.
-    ...(Platform.OS === 'web' && { fontFamily: PHONE.font }),
+    ...(Platform.OS === 'web' && { fontFamily: `KoreanName, ${PHONE.font}` }),
     fontSize: 18,
     textAlign: 'center',
     userSelect: 'none',
