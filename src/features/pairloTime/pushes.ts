@@ -19,8 +19,8 @@ const newTime = {
 export const pushes = {
   INIT_PAIRLO_TIME: newTime,
   USE_PAIRLO_TIME_TICKET_ITEM: { ...newTime, change: invalidateBag },
-  // It comes by itself: the alarm list has nothing to tell of it.
   PAIRLO_TIME: {
+    isHistory: true,
     fetch: async () => [{ query: userMetadataQuery }],
     page: home,
     onArrival: ({ qnaAnswerStatus }, way) =>
