@@ -39,6 +39,10 @@ test('a screen reader and a keyboard find their way', async ({ mina }) => {
   await introduce(mina, 'Mina');
   await arriveHome(mina);
   expect(await landmarks(mina)).toEqual(['main', 'navigation']);
+  // In a system's contrast theme, too, the tabs can be seen.
+  await mina.emulateMedia({ forcedColors: 'active' });
+  const icon = mina.getByRole('tab', { name: 'Questions' }).locator('[style*="mask-image"]').last();
+  await expect(icon).toHaveCSS('background-color', 'rgb(176, 176, 176)');
 
   // A page takes the focus and gives it back to what opened it.
   await openConnecting(mina);
