@@ -30,4 +30,13 @@ test('a moment without a connection leaves no page broken', async ({ mina }) => 
   await mina.getByRole('tab', { name: 'The two of us' }).click();
   await openOffline(() => press('Notice'));
   await expect(mina.frameLocator('iframe').getByRole('heading')).toHaveText('Notices');
+  await press('Close');
+
+  await press('System Setting');
+  await mina.context().setOffline(true);
+  await press(/^Screen Lock/);
+  await expect(mina.getByText(/Check your network connection/)).toBeVisible();
+  // Nobody has to wait for the connection there.
+  await mina.getByRole('button', { name: 'Back' }).last().click();
+  await expect(mina.getByText(/Check your network connection/)).toHaveCount(0);
 });

@@ -23,6 +23,7 @@ export function PasswordAuthOrganizer({ mode, ref }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setIsOpen(true) }), []);
   if (!isOpen) return null;
+  const close = () => setIsOpen(false);
   return (
     <TopModal
       visible
@@ -34,8 +35,8 @@ export function PasswordAuthOrganizer({ mode, ref }: Props) {
     >
       <View style={styles.column}>
         <BackgroundImageView>
-          <SuspenseOrganizer fallback={null}>
-            <LockPad mode={mode} onClose={() => setIsOpen(false)} />
+          <SuspenseOrganizer fallback={null} onLeave={mode === 'new' ? close : undefined}>
+            <LockPad mode={mode} onClose={close} />
           </SuspenseOrganizer>
         </BackgroundImageView>
       </View>
