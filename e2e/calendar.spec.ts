@@ -171,3 +171,32 @@ test('phones in New York and Seoul agree on the day', async ({ browser, mina, ju
     await abroad.close();
   }
 });
+
+test('whoever flies west finds each day where it was', async ({ browser, mina, jun }) => {
+  await signUpTogether(mina, jun);
+  const today = await todayOn(mina);
+  const storageState = await mina.context().storageState();
+  await mina.close();
+
+  const phone = await browser.newPage({ timezoneId: undefined, storageState });
+  // It is the same date in both places.
+  await phone.clock.setFixedTime(`${format(today, 'yyyy-MM-dd')}T15:00:00Z`);
+  const inspector = await phone.context().newCDPSession(phone);
+  const flyTo = async (timezoneId: string) => {
+    await inspector.send('Emulation.setTimezoneOverride', { timezoneId });
+    // The page hears of it later.
+    await phone.waitForFunction(
+      (zone) => Intl.DateTimeFormat().resolvedOptions().timeZone === zone,
+      timezoneId,
+    );
+  };
+  await flyTo('Europe/Berlin');
+  await phone.goto(`${mina.origin}/kinlog-timeline`);
+  const days = phone.getByRole('heading', { name: /^Together for/ });
+  await expect(days).toHaveCount(1);
+  await putAway(phone, true);
+  await flyTo('America/New_York');
+  await putAway(phone, false);
+  await expect(days).toHaveCount(1);
+  await phone.close();
+});

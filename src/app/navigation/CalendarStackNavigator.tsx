@@ -1,4 +1,5 @@
 import { Suspense, useState } from 'react';
+import { useClock } from '#/app/hooks/useClock';
 import { branch } from '#/app/routes/branch';
 import { JoinLater } from '#/app/routes/JoinLater';
 import { PageStack } from '#/app/routes/PageStack';
@@ -11,6 +12,7 @@ import { useKinlogDayBottomSheetStore } from '#/features/kinlog/daySheet/useKinl
 import { KinlogDayBottomSheet, kinlogPages } from '#/features/kinlog/pages';
 import { getStartPage } from '#/features/kinlog/startPage';
 import { schedulePages } from '#/features/schedules/pages';
+import { getTimeZone } from '#/platform/timeZone';
 
 const pages: Pages = {
   ...kinlogPages,
@@ -30,8 +32,10 @@ export function CalendarStackNavigator() {
   const { isKinlogRenewalAvailable } = useIsKinlogRenewalAvailable();
   const [firstKinlogPage] = useState(getStartPage);
   const isDayOpen = useKinlogDayBottomSheetStore((state) => state.isVisible);
+  // What has been drawn in one time zone lies on other days in the next.
+  const timeZone = useClock(getTimeZone);
   return (
-    <CalendarDataProvider>
+    <CalendarDataProvider key={timeZone}>
       <KinlogCalendarContextProvider>
         <PageStack
           pages={pages}

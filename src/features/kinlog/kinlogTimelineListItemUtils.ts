@@ -20,13 +20,19 @@ export const entriesOf = (kinlogs: Connection): Kinlog[] =>
 export const dayOf = ({ plainDateString }: { plainDateString: string }) =>
   dateTimeUtils.convertToDateFromPlainDateString(plainDateString);
 
-/** What stays the same keeps its row: a list that grows draws only what is new. */
+/**
+ * What stays the same keeps its row: a list that grows draws only what is new. For whoever has travelled days begin at
+ * other moments.
+ */
 const once = <Input extends object, Output>(make: (input: Input) => Output) => {
-  const made = new WeakMap<Input, { output: Output }>();
+  const made = new WeakMap<Input, { output: Output; offset: number }>();
   return (input: Input) => {
-    const known = made.get(input) ?? { output: make(input) };
-    made.set(input, known);
-    return known.output;
+    const offset = new Date().getTimezoneOffset();
+    const known = made.get(input);
+    if (known?.offset === offset) return known.output;
+    const output = make(input);
+    made.set(input, { output, offset });
+    return output;
   };
 };
 
