@@ -41,6 +41,14 @@ test('two people connect, answer one question and read each other', async ({ min
     await field.evaluate(({ scrollHeight }) => scrollHeight),
   );
   const grown = await heightOf();
+  // However much it is, the buttons below it stay in a low window.
+  await jun.setViewportSize({ width: 375, height: 367 });
+  await jun.getByRole('button', { name: 'Save' }).click();
+  const popup = jun.getByRole('dialog');
+  await expect(popup.getByRole('button', { name: 'Save' })).toBeInViewport({ ratio: 1 });
+  await popup.getByRole('button', { name: 'Back' }).click();
+  await expect(popup).toHaveCount(0);
+  await jun.setViewportSize({ width: 375, height: 812 });
   await field.fill(junsAnswer);
   expect(await heightOf()).toBeLessThan(grown);
   await jun.setViewportSize({ width: 375, height: 367 });

@@ -59,7 +59,7 @@ export function QnaConfirmAnswerModalOrganizer({
 }
 
 const styles = {
-  card: { maxHeight: 522, borderRadius: 5, padding: 20 },
+  card: { maxHeight: 522, flexShrink: 1, borderRadius: 5, padding: 20 },
   emotion: { alignItems: 'center' },
   invisible: { opacity: 0 },
   letter: { flexGrow: 0, flexShrink: 1, marginVertical: 10 },
