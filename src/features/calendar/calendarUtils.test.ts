@@ -1,4 +1,5 @@
 import { calendarUtils } from './calendarUtils';
+import { dayOfSchedule } from './dayOfSchedule';
 import { CalendarData } from './grid/CalendarData';
 
 const {
@@ -89,4 +90,12 @@ test('a chosen day colours its own month of the week', () => {
   data.apply(getSelectSingleDayActions({ newDate: june, selectedDay: may }).actions);
   expect(data.getWeek(june)?.selectedMonth).toBe(5);
   expect([data.getDay(may)?.isSelected, data.getDay(june)?.isSelected]).toEqual([false, true]);
+});
+
+test('a schedule stays on its date for whoever has travelled since it was loaded', () => {
+  const schedule = {
+    startAt: '2026-05-08T00:00:00.000Z',
+    localizedCalendarDate: '2026-05-06T10:00:00.000Z',
+  };
+  expect(dayOfSchedule(schedule)).toEqual(new Date(2026, 4, 8));
 });
