@@ -79,7 +79,7 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
     <GestureHandlerRootView>
       {/* The detector stands still: on the moving strip, touches outside its first place would be lost. */}
       <GestureDetector gesture={pan}>
-        <View {...{ onScroll: scrollBack }} style={styles.window}>
+        <View style={styles.window}>
           <Animated.View ref={strip} style={[styles.strip, stripStyle]}>
             {children}
           </Animated.View>
@@ -88,11 +88,6 @@ export function SwipeStrip({ place, leftmost, rightmost, onTurn, onPassEnd, chil
     </GestureHandlerRootView>
   );
 }
-
-/** A browser also scrolls what can't be scrolled by hand, to bring something into sight. */
-const scrollBack = ({ currentTarget }: { currentTarget: { scrollLeft: number } }) => {
-  currentTarget.scrollLeft = 0;
-};
 
 type PlaceProps = { at: number; isInSight: boolean; children: ReactNode };
 
