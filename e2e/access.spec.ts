@@ -75,6 +75,7 @@ test('comments are read in the order in which they stand on screen', async ({ mi
 
   for (const inSight of ['Thought 40', 'Thought 3', 'Thought 38']) {
     const comment = mina.getByText(inSight, { exact: true });
+    let read: string[] = [];
     await expect(async () => {
       await mina
         .getByText(/^Thought/)
@@ -82,11 +83,11 @@ test('comments are read in the order in which they stand on screen', async ({ mi
         .hover({ force: true, timeout: 1_000 });
       if (!(await comment.count())) await mina.mouse.wheel(0, inSight === 'Thought 3' ? -900 : 900);
       await expect(comment).toBeAttached({ timeout: 500 });
+      read = (await readOut(mina))
+        .filter(({ role, name }) => role === 'StaticText' && name.startsWith('Thought'))
+        .map(({ name }) => name);
+      expect(read).toContain(inSight);
     }).toPass();
-    const read = (await readOut(mina))
-      .filter(({ role, name }) => role === 'StaticText' && name.startsWith('Thought'))
-      .map(({ name }) => name);
-    expect(read).toContain(inSight);
     expect(read).toEqual(comments.filter((text) => read.includes(text)));
   }
 });
