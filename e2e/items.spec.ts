@@ -45,15 +45,23 @@ const openBag = async (phone: Page) => {
   await phone.getByRole('tab', { name: 'The two of us' }).click();
   await phone.getByRole('button', { name: 'Item Bag' }).click();
 };
+
+/** As the alarm list offers it. */
+const receiveOldestGift = async (phone: Page) => {
+  await phone.getByRole('tab', { name: 'Home' }).click();
+  await phone.getByRole('button', { name: 'Notification' }).click();
+  await phone.getByRole('button', { name: 'Receipt' }).last().click();
+};
+
 const confirm = (phone: Page) =>
   phone.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
 
-const chooseTime = async (phone: Page, place: number) => {
+const chooseTime = async (phone: Page, end: 'first' | 'last') => {
   await use(phone, 'Change Pairlo time');
   await confirm(phone);
   await expect(phone.getByRole('dialog')).toHaveCount(0);
   const free = phone.getByRole('button', { name: /^\d\d : \d\d$/, disabled: false });
-  await free.nth(place).click();
+  await free[end]().click();
   await phone.getByRole('button', { name: 'OK' }).click();
   await phone.getByRole('button', { name: "We've confirmed it" }).click();
   await phone.getByRole('button', { name: 'Set' }).click();
@@ -93,9 +101,9 @@ test('a couple uses its tickets, and both answer what one of them asks', async (
   await confirm(mina);
   await expect(row(mina, 'Add Question Ticket')).toHaveCount(0);
 
-  // The first time is free.
-  await chooseTime(mina, 0);
-  await chooseTime(mina, 1);
+  // The first time is free. A ticket opens sold out times, too, so their places change.
+  await chooseTime(mina, 'first');
+  await chooseTime(mina, 'last');
   await expect(mina.getByText("You don't have any items.")).toBeVisible();
   await mina.getByRole('tab', { name: 'Used items' }).click();
   for (const title of ['Pebbles Gift', 'Add Question Ticket', 'Change Pairlo time'])
@@ -117,9 +125,7 @@ test('a gift lies in the bag at once, and a lost answer takes no second one', as
   await mina.getByRole('button', { name: 'Close' }).click();
 
   await passDays(mina, 30);
-  await mina.getByRole('tab', { name: 'Home' }).click();
-  await mina.getByRole('button', { name: 'Notification' }).click();
-  await mina.getByRole('button', { name: 'Receipt' }).last().click();
+  await receiveOldestGift(mina);
   await mina.getByRole('button', { name: 'Go to use' }).click();
   await loseAnswer(mina, 'ItemUseRubyTicketMutation');
   await use(mina, 'Rubies Gift (+10)');
@@ -138,9 +144,7 @@ test('an open bag gets what comes meanwhile: a gift, and the ticket of gold', as
   await openBag(mina);
   await expect(mina.getByText("You don't have any items.")).toBeVisible();
 
-  await mina.getByRole('tab', { name: 'Home' }).click();
-  await mina.getByRole('button', { name: 'Notification' }).click();
-  await mina.getByRole('button', { name: 'Receipt' }).click();
+  await receiveOldestGift(mina);
   await mina.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await mina.getByRole('tab', { name: 'The two of us' }).click();
   await expect(row(mina, 'Pebbles Gift (+30)')).toBeVisible();
