@@ -91,10 +91,7 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   const hasParted = useUnheardParting(me);
   useCoupleSetup(initResponse);
   useAppLinks(route === NavigatorName.TRUNK_STACK);
-  useInvitationLinks(
-    route === NavigatorName.TRUNK_STACK,
-    me?.subset.__typename === 'ActiveUserSubset' ? me.subset.couple.uniqueCode : undefined,
-  );
+  useInvitationLinks(route === NavigatorName.TRUNK_STACK, coupleOf(me)?.uniqueCode);
   // Before the first painting, as all is there to be seen.
   useLayoutEffect(() => splash.hide(), []);
   useEffect(() => {
@@ -121,11 +118,13 @@ function Navigator({ initResponse }: { initResponse: AppInitQuery$data }) {
   );
 }
 
+const coupleOf = (me: AppInitQuery$data['me']) =>
+  me?.subset.__typename === 'ActiveUserSubset' ? me.subset.couple : undefined;
+
 const useCoupleSetup = (initResponse: AppInitQuery$data) => {
   const environment = useRelayEnvironment();
   const { me, config } = initResponse;
-  const { status, locale, startDate, premiumDeadline } =
-    me?.subset.__typename === 'ActiveUserSubset' ? me.subset.couple : {};
+  const { status, locale, startDate, premiumDeadline } = coupleOf(me) ?? {};
 
   useGoldDeadline(premiumDeadline);
 

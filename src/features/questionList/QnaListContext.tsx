@@ -25,11 +25,11 @@ export function QnaListContext({ fragmentRef, hasRoomForBanner, onPressItem }: P
   >(qnasPaginationFragment, fragmentRef);
   const questions = data.qnas?.edges.flatMap(({ node }) => node ?? []) ?? [];
 
-  const { isLoadingNext } = paging;
+  const { hasNext, isLoadingNext } = paging;
   const [pagesAsked, setPagesAsked] = useState(0);
   const loadNextPage = useNextPage(paging, QNA_FETCH_COUNT);
   const loadOlder = () => {
-    if (!isLoadingNext) setPagesAsked(pagesAsked + 1);
+    if (hasNext && !isLoadingNext) setPagesAsked(pagesAsked + 1);
     loadNextPage();
   };
   const refresh = async () => {

@@ -7,11 +7,11 @@ type Props = {
   first: number;
   last: number;
   onTurn: (count: number) => void;
-  onPassEnd: () => void;
+  onPassEnd?: () => void;
   draw: (count: number) => ReactNode;
 };
 
-/** Months or weeks in one row, turned one by one. Only the one in view and its neighbours are built. */
+/** Months, weeks or days in one row, turned one by one. Only the one in view and its neighbours are built. */
 export function NeighbourStrip({ shown, first, last, onTurn, onPassEnd, draw }: Props) {
   const [strip, setStrip] = useState({ shown, jumps: 0 });
   // On the way past many it would be empty, so that a new one begins there.

@@ -61,8 +61,6 @@ export function CalendarWeekPage() {
   const [selectedDay, select] = useSelectedDay();
   const [shownWeek, setShownWeek] = useState(() => sundayOf(selectedDay));
   const strip = useRef<WeekStripHandle>(null);
-  // Only swipes pass by the neighbouring day.
-  const [jumps, setJumps] = useState(0);
   const firstPress = useFirstPress(NEXT_TODAY_MS);
 
   useFocusEffect(
@@ -93,10 +91,6 @@ export function CalendarWeekPage() {
     partner?.subset.__typename === 'ActiveUserSubset' ? (partner.subset.nickname ?? '') : '',
   );
 
-  const jumpTo = (day: Date, needToAnimate: boolean) => {
-    select(day, { needToAnimate });
-    setJumps(jumps + 1);
-  };
   const swipeTo = (day: Date) => {
     select(day);
     strip.current?.scrollToWeek(day);
@@ -106,7 +100,7 @@ export function CalendarWeekPage() {
   const isTodayShown = isSameWeek(shownWeek, today);
   const showToday = () => {
     firstPress(() => {
-      jumpTo(today, isTodayShown);
+      select(today, { needToAnimate: isTodayShown });
       strip.current?.scrollToWeek(today);
     });
     googleAnalytics.logEvent(ANALYTICS.kinlog_todayIcon_press, { title: 'weekPage' });
@@ -132,7 +126,7 @@ export function CalendarWeekPage() {
           calendarRef={strip}
           initialDate={selectedDay}
           onWeekChange={setShownWeek}
-          onDayPress={jumpTo}
+          onDayPress={(day, needToAnimate) => select(day, { needToAnimate })}
         />
         <View style={styles.title}>
           <Typography role="heading" variant="title1Bold" textAlign="left">
@@ -152,7 +146,6 @@ export function CalendarWeekPage() {
       <ScheduleMarks firstDay={shownWeek} lastDay={addDays(shownWeek, 6)} />
       <View style={styles.days}>
         <DayStrip
-          key={jumps}
           day={selectedDay}
           schedulesOn={schedulesOn}
           hasFailed={Boolean(failure)}

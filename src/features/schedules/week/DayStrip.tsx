@@ -2,9 +2,9 @@ import { addDays } from 'date-fns/addDays';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { isSameWeek } from 'date-fns/isSameWeek';
 import { useTranslation } from 'react-i18next';
+import { NeighbourStrip } from '#/features/calendar/grid/NeighbourStrip';
 import { FIRST_DAY, LAST_DAY } from '#/features/calendar/grid/weeks';
 import type { Schedule } from '#/features/schedules/useSchedules';
-import { SwipePlace, SwipeStrip } from '#/ui/pager/SwipeStrip';
 import { Typography } from '#/ui/text/Typography';
 import { usePairloTheme } from '#/ui/theme/PairloThemeProvider';
 import { DaySchedules } from './DaySchedules';
@@ -27,31 +27,30 @@ type Props = {
 export function DayStrip({ day, schedulesOn, hasFailed, onTurn, onPress, onLongPress }: Props) {
   const { t } = useTranslation();
   const { mono600 } = usePairloTheme().theme.main.colors;
-  const place = countDay(day);
+
+  const drawDay = (count: number) => {
+    const drawn = addDays(FIRST_DAY, count);
+    // A neighbour may lie in a week that hasn't been loaded.
+    if (!isSameWeek(drawn, day)) return null;
+    const schedules = schedulesOn(drawn);
+    if (schedules)
+      return <DaySchedules schedules={schedules} onPress={onPress} onLongPress={onLongPress} />;
+    return (
+      hasFailed && (
+        <Typography variant="body2Bold" style={[styles.trouble, { color: mono600 }]}>
+          {t('trouble.noConnection')}
+        </Typography>
+      )
+    );
+  };
   return (
-    <SwipeStrip
-      place={place}
-      leftmost={0}
-      rightmost={LAST_COUNT}
+    <NeighbourStrip
+      shown={countDay(day)}
+      first={0}
+      last={LAST_COUNT}
       onTurn={(count) => onTurn(addDays(FIRST_DAY, count))}
-    >
-      {[place - 1, place, place + 1].map((count) => {
-        const ofDay = schedulesOn(addDays(FIRST_DAY, count));
-        const isLoaded = count === place || isSameWeek(addDays(FIRST_DAY, count), day);
-        return (
-          <SwipePlace key={count} at={count} isInSight={count === place}>
-            {ofDay && isLoaded && (
-              <DaySchedules schedules={ofDay} onPress={onPress} onLongPress={onLongPress} />
-            )}
-            {!ofDay && hasFailed && count === place && (
-              <Typography variant="body2Bold" style={[styles.trouble, { color: mono600 }]}>
-                {t('trouble.noConnection')}
-              </Typography>
-            )}
-          </SwipePlace>
-        );
-      })}
-    </SwipeStrip>
+      draw={drawDay}
+    />
   );
 }
 
