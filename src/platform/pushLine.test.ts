@@ -104,3 +104,15 @@ test.each([
   for (const { close } of tabs) close();
   await waitFor(() => expect(server.lines.size).toBe(0));
 });
+
+test('a page that is being left asks for no line again', async () => {
+  const request = jest
+    .fn(() => new Promise(() => {}))
+    .mockRejectedValueOnce(new DOMException('Its lock was stolen.', 'AbortError'))
+    .mockRejectedValueOnce(new DOMException('The page is gone.', 'InvalidStateError'));
+  Object.defineProperty(navigator, 'locks', { value: { request }, configurable: true });
+  const { close } = openTab();
+  await new Promise((resolve) => setTimeout(resolve));
+  close();
+  expect(request).toHaveBeenCalledTimes(2);
+});
