@@ -7,6 +7,8 @@ import {
   ROOT_TYPE,
   Store,
 } from 'relay-runtime';
+import { NoAnswerError } from '#/app/errors/failures';
+import { onConnectionReturn } from '#/platform/connection';
 import { crashReporter } from '#/platform/crashReporter';
 import { otherTabs } from '#/platform/otherTabs';
 import { AuthMiddleware } from './AuthMiddleware';
@@ -58,7 +60,8 @@ class AppEnvironment extends Environment {
       askAnew(this, request.node, asFarAsLoaded(this, request)).subscribe({
         // A longer list has been asked for than the page did.
         next: () => store.notify(operation),
-        error() {},
+        // It is still marked.
+        error: (error: Error) => error instanceof NoAnswerError && onConnectionReturn(fetchMarked),
       });
     }
   }

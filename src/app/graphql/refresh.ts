@@ -6,6 +6,7 @@ import {
   getRequest,
   type RecordSourceProxy,
 } from 'relay-runtime';
+import { askPatiently } from './askPatiently';
 
 /** Asks anew after a change: `fetchQuery` would join a request that is under way and may have left before it. */
 export const askAnew = (environment: Environment, query: GraphQLTaggedNode, variables = {}) =>
@@ -13,14 +14,14 @@ export const askAnew = (environment: Environment, query: GraphQLTaggedNode, vari
     operation: createOperationDescriptor(getRequest(query), variables, { force: true }),
   });
 
+/** Goes on until an answer comes: whatever tells of a change tells of it once. */
 export const refresh = (
   environment: Environment,
   query: GraphQLTaggedNode,
   variables = {},
   place?: (store: RecordSourceProxy) => void,
 ) => {
-  askAnew(environment, query, variables).subscribe({
-    next: () => place && commitLocalUpdate(environment, place),
-    error() {},
+  askPatiently(() => askAnew(environment, query, variables).toPromise(), {
+    onAnswer: () => place && commitLocalUpdate(environment, place),
   });
 };
