@@ -21,7 +21,7 @@ const answers = (tickets: Ticket[], { answerStatus = 'BOTH', ...couple }: Change
   QnaConnection: () => ({ edges: [{ node: { id: 'q1', number: 1, answerStatus } }] }),
 });
 
-type Changes = { answerStatus?: string; pairloTime?: object | null };
+type Changes = { answerStatus?: string; pairloTime?: object | null; pebble?: number };
 
 /** Opens the bag, and answers each of its queries once. */
 const open = async (tickets: Ticket[], changes?: Changes) => {
@@ -105,4 +105,25 @@ test('a stack of question tickets loses one, and the next must wait', async () =
   await act(async () => within(done).getByRole('button', { name: 'OK' }).click());
   await press('button', 'Use');
   expect(screen.getByRole('button', { name: "Can't use" })).toBeTruthy();
+});
+
+test('a ticket adds to the balance that comes during its use, and asks for the next', async () => {
+  const { node } = ticket('PEBBLE_TICKET', { count: 3, value: 30 });
+  const server = await open([{ cursor: '', node }]);
+  const use = async () => {
+    await press('button', 'Use');
+    await press('button', 'OK');
+    const operation = server.getMostRecentOperation();
+    return () =>
+      act(async () => server.resolve(operation, { data: { usePebbleTicketItem: { item: node } } }));
+  };
+  const answerFirst = await use();
+  await answerFirst();
+  const balance = server.findOperation(({ request }) => request.node === getRequest(coupleQuery));
+  const answerSecond = await use();
+  // With what the partner has earned.
+  const couple = answers([], { pebble: 38 });
+  await act(async () => server.resolve(balance, MockPayloadGenerator.generate(balance, couple)));
+  await answerSecond();
+  expect(screen.getByRole('button', { name: 'Pebble 68' })).toBeTruthy();
 });

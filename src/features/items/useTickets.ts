@@ -7,9 +7,10 @@ import type { ItemUseRubyTicketMutation } from '#/__generated__/ItemUseRubyTicke
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { errorUtils } from '#/app/errors/errorUtils';
+import { refresh } from '#/app/graphql/refresh';
 import { useMutation } from '#/app/graphql/useMutation';
 import { i18n } from '#/locales/i18n';
-import { startTally } from '#/operations/couple/purse';
+import { coupleQuery } from '#/operations/couple/Couple';
 import {
   itemUsePebbleTicketMutation,
   itemUseQnaTicketMutation,
@@ -57,6 +58,8 @@ export const useTickets = () => {
   const onCompleted = () => {
     track(EventKey.ITEM_INVENTORY_ITEM_USE);
     refreshUsedItems(environment);
+    // A balance that came during the use may have held the gift already.
+    refresh(environment, coupleQuery);
   };
   const onError = (error: Error) => {
     errorUtils.capture({ error, message: 'use ticket' });
@@ -68,8 +71,7 @@ export const useTickets = () => {
 
   /** The stack shrinks before the answer is there. */
   const giftFor = (use: Use, addGift: typeof itemUsePebbleTicketUpdater) => {
-    const tally = startTally(environment);
-    const updater = (store: RecordSourceSelectorProxy) => addGift(store, use.item.id, tally);
+    const updater = (store: RecordSourceSelectorProxy) => addGift(store, use.item.id);
     return { ...requestFor(use), optimisticUpdater: updater, updater, onCompleted, onError };
   };
 

@@ -16,22 +16,14 @@ const stackInBag = (store: RecordSourceSelectorProxy, id: string) =>
 const giftOf = (used?: RecordProxy | null) =>
   Number(used?.getLinkedRecord('item')?.getValue('value') ?? 0);
 
-/** The answer tells the stack as it was before the use, and no balance: `count` adds to the one in sight. */
-export const itemUsePebbleTicketUpdater = (
-  store: RecordSourceSelectorProxy,
-  id: string,
-  count = addToPurse,
-) => {
-  count(store, { pebble: giftOf(store.getRootField('usePebbleTicketItem')) });
+/** The answer tells the stack as it was before the use, and no balance: the gift adds to the one in sight. */
+export const itemUsePebbleTicketUpdater = (store: RecordSourceSelectorProxy, id: string) => {
+  addToPurse(store, { pebble: giftOf(store.getRootField('usePebbleTicketItem')) });
   takeOne(stackInBag(store, id));
 };
 
-export const itemUseRubyTicketUpdater = (
-  store: RecordSourceSelectorProxy,
-  id: string,
-  count = addToPurse,
-) => {
-  count(store, { ruby: giftOf(store.getRootField('useRubyTicketItem')) });
+export const itemUseRubyTicketUpdater = (store: RecordSourceSelectorProxy, id: string) => {
+  addToPurse(store, { ruby: giftOf(store.getRootField('useRubyTicketItem')) });
   takeOne(stackInBag(store, id));
 };
 
