@@ -72,7 +72,12 @@ test.each([
 });
 
 test('whoever leaves before the reward is taken has it all the same', async () => {
-  const { server } = await open();
+  globalThis.fetch = async () => ({ ok: true }) as Response;
+  const { server, answer } = await open();
   cleanup();
-  expect(server.getMostRecentOperation().request.node.params.name).toBe('UserGetAdRewardMutation');
+  const latest = () => server.getMostRecentOperation().request.node.params.name;
+  expect(latest()).toBe('UserGetAdRewardMutation');
+  await act(async () => server.rejectMostRecentOperation(new NoAnswerError('offline')));
+  await answer(100);
+  expect(latest()).toBe('UserGetAdRewardMutation');
 });

@@ -26,7 +26,10 @@ export const useAdReward = ({
   };
   const offerWhatIsOwed = async () => {
     const hasCounted = (await recount()) !== remainAdCount;
-    if (!hasCounted) offer();
+    if (hasCounted) return;
+    // Nobody sees the popup of a page that has been left.
+    if (popup.current) offer();
+    else take();
   };
   const take = () => {
     isOffered.current = false;
