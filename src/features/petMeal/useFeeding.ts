@@ -5,7 +5,7 @@ import type { UserFeedPetMealMutation } from '#/__generated__/UserFeedPetMealMut
 import { EventKey } from '#/app/analytics/eventNames';
 import { track } from '#/app/analytics/track';
 import { useMutation } from '#/app/graphql/useMutation';
-import { startTally } from '#/operations/couple/purse';
+import { createTally } from '#/operations/couple/purse';
 import { feedPetMealMutation } from '#/operations/petMeal/User';
 import { commonUtils } from '#/utils/commonUtils';
 import type { PetMeal } from './PetMealPopup';
@@ -21,13 +21,14 @@ export const useFeeding = ({ onServed, onError }: Options) => {
   const [feedPetMeal, isFeeding] = useMutation<UserFeedPetMealMutation>(feedPetMealMutation);
 
   /** Kept until the meal is served: the pebbles of one whose answer got lost may have come by then. */
-  const tally = useRef<ReturnType<typeof startTally>>(undefined);
+  const tally = useRef<ReturnType<typeof createTally>>(undefined);
 
   const feed = () => {
-    tally.current ??= startTally(environment);
+    tally.current ??= createTally();
     const count = tally.current;
     feedPetMeal({
       variables: {},
+      optimisticUpdater: (store) => count(store),
       onCompleted({ feedPetMeal: served }) {
         tally.current = undefined;
         const petMealType = served?.result.toLowerCase() ?? '';

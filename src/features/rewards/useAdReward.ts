@@ -3,7 +3,7 @@ import type { UserGetAdRewardMutation } from '#/__generated__/UserGetAdRewardMut
 import { explainFailure } from '#/app/errors/explainFailure';
 import { NoAnswerError } from '#/app/errors/failures';
 import { useMutation } from '#/app/graphql/useMutation';
-import { createTally } from '#/operations/couple/purse';
+import { getAdRewardOptimisticUpdater } from '#/operations/couple/purse';
 import { userGetAdRewardMutation } from '#/operations/user/User';
 import { onConnection } from '#/platform/connection';
 import { AD_PEBBLES } from '#/rules';
@@ -33,10 +33,9 @@ export const useAdReward = ({
   };
   const take = () => {
     isOffered.current = false;
-    const tally = createTally();
     getAdReward({
       variables: {},
-      optimisticUpdater: (store) => tally(store, { pebble: AD_PEBBLES }),
+      optimisticUpdater: getAdRewardOptimisticUpdater(AD_PEBBLES),
       onError(error) {
         explainFailure()(error);
         // The server may have heard of it all the same.

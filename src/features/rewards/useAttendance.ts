@@ -6,7 +6,7 @@ import { track } from '#/app/analytics/track';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { NoAnswerError } from '#/app/errors/failures';
 import { useMutation } from '#/app/graphql/useMutation';
-import { createTally } from '#/operations/couple/purse';
+import { getAdRewardOptimisticUpdater } from '#/operations/couple/purse';
 import { userGetAttendRewardMutation } from '#/operations/user/User';
 
 /** The home page goes on to what comes next. */
@@ -24,11 +24,11 @@ export const useAttendance = (onNoAnswer: () => void) => {
   return ({ pebbleAmount, isBonus, hasWatchedAd }: Reward) => {
     if (isTaken.current) return;
     isTaken.current = true;
-    const tally = createTally();
+    const addPebbles = getAdRewardOptimisticUpdater(pebbleAmount);
     attend({
       variables: { isBonus },
       optimisticUpdater(store) {
-        tally(store, { pebble: pebbleAmount });
+        addPebbles(store);
         setAttended(store);
       },
       updater: setAttended,

@@ -1,4 +1,4 @@
-import { commitLocalUpdate, type IEnvironment, type RecordSourceProxy } from 'relay-runtime';
+import type { RecordSourceProxy } from 'relay-runtime';
 
 type Amounts = { pebble?: number; ruby?: number };
 
@@ -28,9 +28,8 @@ export const createTally = () => {
   };
 };
 
-/** For what is counted later than it is asked for. */
-export const startTally = (environment: IEnvironment) => {
+/** Shows the pebbles of a reward while it is being asked for. */
+export const getAdRewardOptimisticUpdater = (pebbleAmount: number) => {
   const tally = createTally();
-  commitLocalUpdate(environment, (store) => tally(store));
-  return tally;
+  return (store: RecordSourceProxy) => tally(store, { pebble: pebbleAmount });
 };

@@ -4,7 +4,7 @@ import type { UserGetWelcomePebbleMutation } from '#/__generated__/UserGetWelcom
 import { explainFailure } from '#/app/errors/explainFailure';
 import { useMutation } from '#/app/graphql/useMutation';
 import { refreshHome } from '#/app/session/refreshHome';
-import { createTally } from '#/operations/couple/purse';
+import { getAdRewardOptimisticUpdater } from '#/operations/couple/purse';
 import { userGetWelcomePebbleMutation } from '#/operations/user/User';
 import { WELCOME_PEBBLES } from '#/rules';
 
@@ -19,11 +19,11 @@ export const useWelcomePebbles = (onReceived: () => void) => {
     userGetWelcomePebbleMutation,
   );
   return () => {
-    const tally = createTally();
+    const addPebbles = getAdRewardOptimisticUpdater(WELCOME_PEBBLES);
     getWelcomePebble({
       variables: {},
       optimisticUpdater(store) {
-        tally(store, { pebble: WELCOME_PEBBLES });
+        addPebbles(store);
         setWelcomed(store);
       },
       updater: setWelcomed,
