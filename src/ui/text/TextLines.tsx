@@ -7,8 +7,9 @@ type Props = Omit<TypographyProps, 'children'> & { children: string };
 export function TextLines({ children, ...props }: Props) {
   return (
     <View>
-      {children.split('\n').map((line) => (
-        <Typography key={line} {...props}>
+      {children.split('\n').map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place in the text
+        <Typography key={index} {...props}>
           {line}
         </Typography>
       ))}
