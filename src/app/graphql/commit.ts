@@ -8,7 +8,7 @@ import { FaultyAnswerError } from '#/app/errors/failures';
 
 type Change<Mutation extends MutationParameters> = Pick<
   MutationConfig<Mutation>,
-  'mutation' | 'variables' | 'updater' | 'optimisticUpdater'
+  'mutation' | 'variables' | 'cacheConfig' | 'updater' | 'optimisticUpdater'
 >;
 
 /** For whoever waits for the answer: it always settles, also when the session ends, of which `useMutation` tells nobody. */
