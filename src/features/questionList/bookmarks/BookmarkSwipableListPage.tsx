@@ -57,12 +57,14 @@ function Pager(queries: Queries) {
 }
 
 type ListProps = Omit<QuestionPagerProps, 'questions'> & {
+  startQnaId?: string;
   bookmarksFragmentRef: QnaBookmarksPaginationFragment$key;
 };
 
 /** The cards stay while the page is open, so that a bookmark cancelled by mistake can be set again. */
-function BookmarkList({ bookmarksFragmentRef, ...pager }: ListProps) {
+function BookmarkList({ startQnaId, bookmarksFragmentRef, ...pager }: ListProps) {
   const bookmarks = useBookmarks(bookmarksFragmentRef);
   const [questions] = useState(bookmarks);
-  return <QuestionPager {...pager} questions={questions} />;
+  const start = questions.find(({ id }) => id === startQnaId);
+  return <QuestionPager {...pager} questions={questions} start={start} />;
 }
