@@ -41,7 +41,6 @@ const install = async (label, args) => {
   console.log(label);
   const code = await run('npm', [...args, '--no-audit', '--no-fund', '--loglevel=error'], {
     label,
-    shell: process.platform === 'win32',
   });
   if (code) {
     console.error(`${label}: failed. Is the npm registry within reach?`);
@@ -69,4 +68,4 @@ if (!existsSync(installed) || readFileSync(installed, 'utf8') !== lock) {
 }
 
 const [command, ...args] = process.argv.slice(2);
-process.exit(await run(command, args, { shell: process.platform === 'win32' }));
+process.exit(await run(command, args));
