@@ -35,6 +35,9 @@ export class ErrorMiddleware {
       if (!isListOfPairloErrors(errors)) {
         if (!('data' in response && response.data))
           throw new FaultyAnswerError(errors?.[0]?.message);
+        // Whoever wanted to leave and is still here has not been heard.
+        if (response.data.me?.subset?.__typename === 'ActiveUserSubset')
+          keyValueStorage.delete(STORAGE.IS_LEAVING);
         return response;
       }
       const [first] = errors;

@@ -148,6 +148,11 @@ test.each([
 });
 
 test('an ended session gives one alert, and no request hangs after it', async () => {
+  // The server never heard of an earlier sign-out.
+  keyValueStorage.set(STORAGE.IS_LEAVING, true);
+  answerWith({ data: { ...data, me: { subset: { __typename: 'ActiveUserSubset' } } } });
+  await load();
+
   answerWith(refusal('AU0001'));
   const requests = Promise.allSettled([load(), commit(), load()]);
   await new Promise((resolve) => setTimeout(resolve));

@@ -53,8 +53,6 @@ type SessionStart = { environment: IEnvironment; data: AppInitQuery$data };
 const initialize = async ({ environment, data: { me, config } }: SessionStart) => {
   if (me?.subset.__typename !== 'ActiveUserSubset') return;
   const user = me.subset;
-  // Whoever wanted to leave and is still here has not been heard.
-  keyValueStorage.delete(STORAGE.IS_LEAVING);
 
   if (config) {
     keyValueStorage.set(STORAGE.ATTENDANCE_PEBBLE, config.attendancePebble);
