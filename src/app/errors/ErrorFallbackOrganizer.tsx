@@ -19,7 +19,7 @@ import { WayOut } from './wayOut';
 
 type Props = {
   onLoadAgain: () => void;
-  onLeave?: () => void;
+  isWholePage?: boolean;
   heightInSight?: DimensionValue;
   pauseBeforeLoading: number;
 };
@@ -27,7 +27,7 @@ type Props = {
 /** Loads again by itself once the server can be reached. */
 export function ErrorFallbackOrganizer({
   onLoadAgain,
-  onLeave,
+  isWholePage,
   heightInSight,
   pauseBeforeLoading,
 }: Props) {
@@ -59,7 +59,7 @@ export function ErrorFallbackOrganizer({
   };
 
   // A page that has its own head and a way out loses this part alone.
-  if (isOnPaper && !onLeave) {
+  if (isOnPaper && !isWholePage) {
     return (
       <View style={[styles.part, { maxHeight: heightInSight }]}>
         <Picture source={IMAGES.APP_ERROR} style={styles.smallPicture} resizeMode="contain" />

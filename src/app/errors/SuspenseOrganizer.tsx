@@ -1,16 +1,15 @@
-import { Component, type ErrorInfo, type ReactNode, Suspense, use } from 'react';
+import { Component, type ErrorInfo, type ReactNode, Suspense } from 'react';
 import { type DimensionValue, View } from 'react-native';
 import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
 import { ErrorFallbackOrganizer } from './ErrorFallbackOrganizer';
 import { errorUtils } from './errorUtils';
 import { countFailure, currentAttempt, LoadAttempt } from './loadAttempt';
-import { WayOut } from './wayOut';
 
 type Props = {
   children: ReactNode;
   fallback?: ReactNode;
-  /** A way out of the error screen, in place of the page's own. */
-  onLeave?: () => void;
+  /** The page's own head fails with the rest, so the error screen brings one, and the way out. */
+  isWholePage?: boolean;
   /** How much of its place is on the screen, counted from the top. */
   heightInSight?: DimensionValue;
 };
@@ -20,13 +19,10 @@ type Props = {
  * when something fails, until it can load again.
  */
 export function SuspenseOrganizer({ children, fallback = defaultFallback, ...errorScreen }: Props) {
-  const wayOut = use(WayOut);
   return (
-    <WayOut value={errorScreen.onLeave ?? wayOut}>
-      <ErrorBoundary {...errorScreen}>
-        <Suspense fallback={fallback}>{children}</Suspense>
-      </ErrorBoundary>
-    </WayOut>
+    <ErrorBoundary {...errorScreen}>
+      <Suspense fallback={fallback}>{children}</Suspense>
+    </ErrorBoundary>
   );
 }
 
@@ -72,7 +68,7 @@ class ErrorBoundary extends Component<BoundaryProps, { hasFailed: boolean; attem
     return (
       <ErrorFallbackOrganizer
         onLoadAgain={this.loadAgain}
-        onLeave={this.props.onLeave}
+        isWholePage={this.props.isWholePage}
         heightInSight={this.props.heightInSight}
         pauseBeforeLoading={recent.length * PAUSE_FOR_EACH_ATTEMPT}
       />

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { WayOut } from '#/app/errors/wayOut';
 import { branch } from '#/app/routes/branch';
 import { TopModal } from '#/platform/TopModal';
 import { APP_MAX_WIDTH } from '#/ui/layout';
@@ -35,9 +36,11 @@ export function PasswordAuthOrganizer({ mode, ref }: Props) {
     >
       <View style={styles.column}>
         <BackgroundImageView>
-          <SuspenseOrganizer fallback={null} onLeave={mode === 'new' ? close : undefined}>
-            <LockPad mode={mode} onClose={close} />
-          </SuspenseOrganizer>
+          <WayOut value={mode === 'new' ? close : undefined}>
+            <SuspenseOrganizer fallback={null} isWholePage={mode === 'new'}>
+              <LockPad mode={mode} onClose={close} />
+            </SuspenseOrganizer>
+          </WayOut>
         </BackgroundImageView>
       </View>
     </TopModal>

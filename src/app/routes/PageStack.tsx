@@ -2,7 +2,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { use } from 'react';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { WayOut } from '#/app/errors/wayOut';
 import { useNewFeature } from '#/app/flags/useNewFeature';
 import { NO_HEADER } from './noHeader';
 import { PageFrame } from './PageFrame';
@@ -20,6 +22,7 @@ type Props = {
 /** Draws a table of pages as a stack. What fails in one of them replaces that page alone. */
 export function PageStack({ pages, first, screenOptions }: Props) {
   const { isKinlogRenewalAvailable } = useNewFeature().newFeaturesAvailable;
+  const wayOut = use(WayOut);
   return (
     <Stack.Navigator
       initialRouteName={first}
@@ -29,9 +32,9 @@ export function PageStack({ pages, first, screenOptions }: Props) {
         return (
           // The first page comes with the stack itself.
           <PageFrame name={route.name} animation={isFirst ? 'none' : options.animation}>
-            <SuspenseOrganizer onLeave={isFirst ? undefined : navigation.goBack}>
-              {children}
-            </SuspenseOrganizer>
+            <WayOut value={isFirst ? wayOut : navigation.goBack}>
+              <SuspenseOrganizer>{children}</SuspenseOrganizer>
+            </WayOut>
           </PageFrame>
         );
       }}

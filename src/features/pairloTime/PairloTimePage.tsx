@@ -21,10 +21,9 @@ import { usePairloTimeSetting } from './usePairloTimeSetting';
 import { usePairloTimeStore } from './usePairloTimeStore';
 
 export function PairloTimePage() {
-  const navigation = useNavigation();
   return (
     <BackgroundImageView edges={[]}>
-      <SuspenseOrganizer onLeave={() => navigation.goBack()}>
+      <SuspenseOrganizer isWholePage>
         <LoadedPage />
       </SuspenseOrganizer>
     </BackgroundImageView>

@@ -39,10 +39,9 @@ import { PetEvolutionProceedingTemplate } from './evolution/PetEvolutionProceedi
 const toOutfits = replace(ScreenName.SHOP_PAGE, { tab: ShopPageTabName.STYLE });
 
 export function PetEvolvePage() {
-  const navigation = useNavigation();
   return (
     <BackgroundImageView>
-      <SuspenseOrganizer onLeave={() => navigation.goBack()}>
+      <SuspenseOrganizer isWholePage>
         <SubHeader title={LOGOTYPES.PAIRLO_LOGO} />
         <LoadedPage />
       </SuspenseOrganizer>

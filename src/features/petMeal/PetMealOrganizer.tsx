@@ -5,6 +5,7 @@ import { ADMOB_ID } from '#/app/config/serviceKeys';
 import { explainFailure } from '#/app/errors/explainFailure';
 import { NoAnswerError } from '#/app/errors/failures';
 import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
+import { WayOut } from '#/app/errors/wayOut';
 import { branch } from '#/app/routes/branch';
 import { refreshHome } from '#/app/session/refreshHome';
 import { useRewardedAd } from '#/features/ads/useRewardedAd';
@@ -98,9 +99,11 @@ export function PetMealOrganizer() {
         onHide={() => setMeal(undefined)}
         isWide
       >
-        <SuspenseOrganizer fallback={<LoadingView visible />} onLeave={endGame}>
-          {meal && <PetMealPopup {...meal} onSkip={endGame} onRepeat={startRandomPetMeal} />}
-        </SuspenseOrganizer>
+        <WayOut value={endGame}>
+          <SuspenseOrganizer fallback={<LoadingView visible />} isWholePage>
+            {meal && <PetMealPopup {...meal} onSkip={endGame} onRepeat={startRandomPetMeal} />}
+          </SuspenseOrganizer>
+        </WayOut>
       </PopupModal>
       {(isFeeding || ad.isLoading) && <LoadingPopup />}
       {ad.standIn}

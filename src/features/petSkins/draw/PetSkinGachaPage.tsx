@@ -42,11 +42,10 @@ const RESULT_FADE_MS = 2_000;
 
 /** The couple draws an outfit from a wardrobe. */
 export function PetSkinGachaPage() {
-  const navigation = useNavigation();
   const { bundleId } = usePageParams(ScreenName.PET_SKIN_GACHA_PAGE);
   return (
     <BackgroundImageView>
-      <SuspenseOrganizer onLeave={() => navigation.goBack()}>
+      <SuspenseOrganizer isWholePage>
         <WardrobeLoader bundleId={bundleId}>
           {(bundle, couple) => <Draw bundleKey={bundle} couple={couple} />}
         </WardrobeLoader>

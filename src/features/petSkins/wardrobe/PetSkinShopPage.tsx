@@ -29,11 +29,10 @@ import { PetSkinShopPageSkeleton } from './PetSkinShopPageSkeleton';
 
 /** One wardrobe, and what a draw from it can bring. */
 export function PetSkinShopPage() {
-  const navigation = useNavigation();
   const { bundleId } = usePageParams(ScreenName.PET_SKIN_SHOP_PAGE);
   return (
     <BackgroundImageView>
-      <SuspenseOrganizer fallback={<PetSkinShopPageSkeleton />} onLeave={() => navigation.goBack()}>
+      <SuspenseOrganizer fallback={<PetSkinShopPageSkeleton />} isWholePage>
         <PetSkinShopHeader />
         <WardrobeLoader bundleId={bundleId}>
           {(bundle, couple) => <Wardrobe bundleKey={bundle} coupleKey={couple} />}
