@@ -7,6 +7,7 @@ import { expect, test } from './phones.ts';
 import {
   anySeal,
   ask,
+  changeSettings,
   openMonth,
   putAway,
   sealOf,
@@ -18,6 +19,9 @@ import {
 
 const UPDATE = `mutation ($input: UpdateKinlogDiaryInput!) {
   updateKinlogDiary(input: $input) { kinlog { id } }
+}`;
+const PLAN = `mutation ($input: CreateCalendarsInput!) {
+  createCalendars(input: $input) { edges { node { id } } }
 }`;
 const DELETE = `mutation ($input: DeleteKinlogDiaryInput!) {
   deleteKinlogDiary(input: $input) { kinlog { id } }
@@ -194,9 +198,23 @@ test('whoever flies west finds each day where it was', async ({ browser, mina, j
   await phone.goto(`${mina.origin}/kinlog-timeline`);
   const days = phone.getByRole('heading', { name: /^Together for/ });
   await expect(days).toHaveCount(1);
-  await putAway(phone, true);
-  await flyTo('America/New_York');
-  await putAway(phone, false);
+  const flyWest = async () => {
+    await putAway(phone, true);
+    await flyTo('America/New_York');
+    await putAway(phone, false);
+  };
+  await flyWest();
   await expect(days).toHaveCount(1);
+
+  // The older calendar keeps its plans there, too.
+  const startAts = [`${format(today, 'yyyy-MM-dd')}T00:00:00Z`];
+  const plan = { title: 'Soup for two', sealId: await anySeal(jun), timezone: 'UTC', startAts };
+  await ask(jun, PLAN, { input: plan });
+  await changeSettings(jun, { flags: { 13: false } });
+  await flyTo('Europe/Berlin');
+  await phone.goto(`${mina.origin}/calendar`);
+  await expect(sealOf(phone, today)).toBeVisible();
+  await flyWest();
+  await expect(sealOf(phone, today)).toBeVisible();
   await phone.close();
 });

@@ -92,10 +92,8 @@ test('a chosen day colours its own month of the week', () => {
   expect([data.getDay(may)?.isSelected, data.getDay(june)?.isSelected]).toEqual([false, true]);
 });
 
-test('a schedule stays on its date for whoever has travelled since it was loaded', () => {
-  const schedule = {
-    startAt: '2026-05-08T00:00:00.000Z',
-    localizedCalendarDate: '2026-05-06T10:00:00.000Z',
-  };
-  expect(dayOfSchedule(schedule)).toEqual(new Date(2026, 4, 8));
+test('a schedule lies on the day that the phone has made of its start', () => {
+  const localizedCalendarDate = '2026-05-06T10:00:00.000Z';
+  const schedule = { startAt: '2026-05-08T00:00:00.000Z', localizedCalendarDate };
+  expect(dayOfSchedule(schedule)).toEqual(new Date(localizedCalendarDate));
 });
