@@ -15,9 +15,10 @@ export const useHistory = (fragmentKey: HistoryPaginationFragment$key) => {
     HistoryPaginationQuery,
     HistoryPaginationFragment$key
   >(historyPaginationFragment, fragmentKey);
-  const loadOlder = useNextPage(paging, PAGE_SIZE);
+  const entries = data.histories?.edges.flatMap(({ node }) => node ?? []) ?? [];
+  const loadOlder = useNextPage(paging, { count: PAGE_SIZE, length: entries.length });
   return {
-    entries: data.histories?.edges.flatMap(({ node }) => node ?? []) ?? [],
+    entries,
     isLoadingOlder: paging.isLoadingNext,
     loadOlder,
     /** The first page takes the place of the list, which stays in sight until then. */

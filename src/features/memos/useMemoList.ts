@@ -13,7 +13,7 @@ export const useMemoList = (queryRef: PreloadedQuery<CoupleMemosQuery>) => {
     CoupleMemoListPaginationQuery,
     CoupleMemoPaginationFragment$key
   >(coupleMemoPaginationFragment, usePreloadedQuery<CoupleMemosQuery>(coupleMemosQuery, queryRef));
-  const loadOlder = useNextPage(paging, MEMO_FETCH_COUNT);
   const memos = data.coupleMemos?.edges.flatMap(({ node }) => node ?? []) ?? [];
+  const loadOlder = useNextPage(paging, { count: MEMO_FETCH_COUNT, length: memos.length });
   return { memos, isLoadingNext: paging.isLoadingNext, loadOlder };
 };

@@ -27,7 +27,10 @@ export function QnaListContext({ fragmentRef, hasRoomForBanner, onPressItem }: P
 
   const { hasNext, isLoadingNext } = paging;
   const [pagesAsked, setPagesAsked] = useState(0);
-  const loadNextPage = useNextPage(paging, QNA_FETCH_COUNT);
+  const loadNextPage = useNextPage(paging, {
+    count: QNA_FETCH_COUNT,
+    length: questions.length,
+  });
   const loadOlder = () => {
     if (hasNext && !isLoadingNext) setPagesAsked(pagesAsked + 1);
     loadNextPage();
