@@ -98,6 +98,10 @@ test('a finger presses what it came down on, not what has opened under it', () =
   hold('pay');
   click({ id: 'pay', at: now + 900 });
   expect(pressed).toEqual(['pay']);
+  hold('open');
+  document.dispatchEvent(new Event('pointercancel'));
+  click({ id: 'pay', at: now + 1800 });
+  expect(pressed).toEqual(['pay', 'pay']);
 });
 
 test('a key pressed twice or held presses what had the focus first, until it is moved on purpose', () => {

@@ -92,8 +92,14 @@ const touch = (event: Event) => {
   touched = thingAt(event);
 };
 
+/** It has become a scroll. */
+const forgetTouch = () => {
+  touched = undefined;
+};
+
 // Before the page's own listeners.
 addEventListener('pointerdown', touch, true);
+addEventListener('pointercancel', forgetTouch, true);
 addEventListener('mousedown', keepFocus, true);
 addEventListener('click', takeClick, true);
 addEventListener('keydown', takeKey, true);
