@@ -1,6 +1,6 @@
 import { FeatureFlagKey } from '../src/app/flags/keys.ts';
 import { expect, test } from './phones.ts';
-import { ask, changeSettings, openQuestion, signUp } from './steps.ts';
+import { ask, changeSettings, openQuestion, press, signUp } from './steps.ts';
 
 test('a page comes back after a reload, or else the page below it', async ({ mina }) => {
   await signUp(mina, 'Mina');
@@ -52,4 +52,10 @@ test('pages fit the window of a laptop, and lower ones', async ({ mina }) => {
       expect((text?.y ?? 0) + (text?.height ?? 0), path).toBeLessThanOrEqual(button?.y ?? 0);
     }
   }
+
+  await mina.setViewportSize({ width: 1366, height: 650 });
+  await mina.goto(`${mina.origin}/interior`);
+  await press(mina, 'Interior Tutorial');
+  const help = mina.getByRole('dialog');
+  await expect(help.getByRole('button', { name: 'OK' })).toBeInViewport({ ratio: 1 });
 });
