@@ -73,6 +73,20 @@ test('dots, tabs and rows of one choice take quick presses next to each other', 
   expect(pressed).toEqual(['23', '24', '25']);
 });
 
+test('the late half of a double press opens no tab that has come in its place', () => {
+  const tabs = document.body.appendChild(document.createElement('div'));
+  tabs.role = 'tablist';
+  const tab = tabs.appendChild(document.createElement('div'));
+  Object.assign(tab, { id: 'tab', onclick: () => pressed.push('tab') });
+  click({ id: 'open', at: now });
+  click({ id: 'tab', at: now + 800 });
+  expect(pressed).toEqual(['open']);
+  click({ id: 'tab', at: now + 1000 });
+  click({ id: 'open', at: now + 1300 });
+  click({ id: 'tab', at: now + 1600, clientX: 90 });
+  expect(pressed).toEqual(['open', 'tab', 'open', 'tab']);
+});
+
 test('quick presses on ever new buttons all count, a burst is one', () => {
   ['open', 'pay', 'open', 'pay'].forEach((id, index) => {
     click({ id, at: now + index * 300 });

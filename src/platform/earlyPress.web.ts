@@ -7,10 +7,13 @@ import { type RefObject, useLayoutEffect } from 'react';
 const FIRST_MOMENT_MS = 300;
 /** Whoever steps on quickly, but on purpose, takes longer. */
 const DOUBLE_PRESS_MS = 280;
+/** But nobody goes on to a tab in the very place where they have just pressed something else. */
+const SLOW_DOUBLE_PRESS_MS = 900;
 const FINGERTIP = 30;
 const BUTTON = 'button, a, input, textarea, [role=button], [tabindex]:not(main, [role=dialog])';
+const TABS = '[role=tablist]';
 /** Dots lie close together, and a wheel's rows move under the finger: each group is one thing. */
-const CHOICE = '[role=tablist], [role=radiogroup]';
+const CHOICE = `${TABS}, [role=radiogroup]`;
 const FIELD = 'input, textarea';
 const EARLY = '[data-early]';
 
@@ -62,12 +65,15 @@ const takeClick = (event: PointerEvent) => {
   const { detail, pointerType, timeStamp: at, clientX: x, clientY: y } = event;
   // Keys and scripts press without a place.
   if (!detail) return;
+  const isInPlace = Math.hypot(x - last.x, y - last.y) < FINGERTIP;
   // A mouse counts its clicks itself, a finger doesn't everywhere.
-  const isNear =
-    pointerType === 'mouse' ? detail > 1 : Math.hypot(x - last.x, y - last.y) < FINGERTIP;
-  take(event, touched === undefined ? thingAt(event) : touched, isNear && isSoon(event));
+  const isNear = pointerType === 'mouse' ? detail > 1 : isInPlace;
+  const isLateOnTab =
+    isInPlace && at - last.at < SLOW_DOUBLE_PRESS_MS && thingAt(event)?.matches(TABS) === true;
+  const seen = touched === undefined ? thingAt(event) : touched;
+  take(event, seen, isLateOnTab || (isNear && isSoon(event)));
   touched = undefined;
-  last = { at, x, y };
+  if (!isLateOnTab) last = { at, x, y };
 };
 
 const takeKey = (event: KeyboardEvent) => {
