@@ -73,7 +73,8 @@ const takeClick = (event: PointerEvent) => {
   const seen = touched === undefined ? thingAt(event) : touched;
   take(event, seen, isLateOnTab || (isNear && isSoon(event)));
   touched = undefined;
-  if (!isLateOnTab) last = { at, x, y };
+  // Whoever presses once more means the tab.
+  if (!isLateOnTab || !event.defaultPrevented) last = { at, x, y };
 };
 
 const takeKey = (event: KeyboardEvent) => {
