@@ -335,10 +335,33 @@ test.each([
 });
 
 describe('a repeated query', () => {
+  const holdNextAnswer = () => {
+    let letGo = () => {};
+    fetchMock.mockImplementationOnce(
+      () =>
+        new Promise((resolve) => {
+          letGo = () => resolve({ json: async () => ({ data }) });
+        }),
+    );
+    return () => letGo();
+  };
+
   test.each([
     ['is answered from memory', async () => {}, 1],
     ['asks again when told to', () => load(true), 2],
     ['asks again after a mutation', commit, 3],
+    [
+      'asks again after a mutation that the partner has overtaken',
+      async () => {
+        const answerLate = holdNextAnswer();
+        const change = commit();
+        followPartner();
+        await load(false);
+        answerLate();
+        await change;
+      },
+      4,
+    ],
     [
       'asks again after an invalidation',
       async () => commitLocalUpdate(environment, (store) => store.invalidateStore()),
@@ -356,13 +379,7 @@ describe('a repeated query', () => {
     ['a mutation', commit],
     ['news of the partner', followPartner],
   ])('is sent anew when %s has overtaken its answer', async (_, overtake) => {
-    let answerLate = () => {};
-    fetchMock.mockImplementationOnce(
-      () =>
-        new Promise((resolve) => {
-          answerLate = () => resolve({ json: async () => ({ data }) });
-        }),
-    );
+    const answerLate = holdNextAnswer();
     const slow = load(false);
     const userStatus = { id: 'status', remainAdRewardCount: 3 };
     answerWith({ data: { ...data, userStatus } });

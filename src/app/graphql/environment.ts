@@ -49,7 +49,7 @@ class AppEnvironment extends Environment {
   }
 
   /** Asks once for each of them that holds something marked as old, whoever else is asking. */
-  fetchMarked() {
+  fetchMarked(isSecondTry = false) {
     const store = this.getStore();
     const operations = new Map(
       [...this.shown].map(({ operation }) => [operation.request.identifier, operation]),
@@ -61,7 +61,8 @@ class AppEnvironment extends Environment {
         // A longer list has been asked for than the page did.
         next: () => store.notify(operation),
         // It is still marked.
-        error: (error: Error) => error instanceof NoAnswerError && onConnectionReturn(fetchMarked),
+        error: (error: Error) =>
+          !isSecondTry && error instanceof NoAnswerError && onConnectionReturn(fetchMarkedAgain),
       });
     }
   }
@@ -143,6 +144,8 @@ otherTabs.onChange(refreshGraphqlStore);
 
 /** Fetches anew what the pages show and has been marked as old. */
 export const fetchMarked = () => latestEnvironment?.fetchMarked();
+
+const fetchMarkedAgain = () => latestEnvironment?.fetchMarked(true);
 
 /**
  * After the partner has changed something: what is under way is asked for once more, and pages that show what has been

@@ -6,7 +6,8 @@ import {
   getRequest,
   type RecordSourceProxy,
 } from 'relay-runtime';
-import { askPatiently } from './askPatiently';
+import { NoAnswerError } from '#/app/errors/failures';
+import { onConnectionReturn } from '#/platform/connection';
 
 /** Asks anew after a change: `fetchQuery` would join a request that is under way and may have left before it. */
 export const askAnew = (environment: Environment, query: GraphQLTaggedNode, variables = {}) =>
@@ -14,14 +15,17 @@ export const askAnew = (environment: Environment, query: GraphQLTaggedNode, vari
     operation: createOperationDescriptor(getRequest(query), variables, { force: true }),
   });
 
-/** Goes on until an answer comes: whatever tells of a change tells of it once. */
+/** A lost answer is asked for once more when the connection is back, as nothing else may tell of the change. */
 export const refresh = (
   environment: Environment,
   query: GraphQLTaggedNode,
   variables = {},
   place?: (store: RecordSourceProxy) => void,
 ) => {
-  askPatiently(() => askAnew(environment, query, variables).toPromise(), {
-    onAnswer: () => place && commitLocalUpdate(environment, place),
-  });
+  const ask = (onLost: () => void) =>
+    askAnew(environment, query, variables).subscribe({
+      next: () => place && commitLocalUpdate(environment, place),
+      error: (error: Error) => error instanceof NoAnswerError && onLost(),
+    });
+  ask(() => onConnectionReturn(() => ask(() => {})));
 };
