@@ -10,7 +10,11 @@ import { SuspenseOrganizer } from '#/app/errors/SuspenseOrganizer';
 import { useNextPage } from '#/app/hooks/useNextPage';
 import { qnaQuery, qnasPaginationFragment } from '#/operations/qna/Qna';
 import { QNA_FETCH_COUNT } from '#/operations/qna/questionModel';
+import { SubHeader } from '#/ui/headers/SubHeader';
 import { LoadingAnimation } from '#/ui/loading/LoadingAnimation';
+import { ICONS } from '#/ui/pictures/icons';
+import { LOGOTYPES } from '#/ui/pictures/logotypes';
+import { BackgroundImageView } from '#/ui/views/BackgroundImageView';
 import { type Question, QuestionPager, type QuestionPagerActions } from './QuestionPager';
 
 type Props = QuestionPagerActions & {
@@ -46,7 +50,18 @@ export function QnaListSwipeOrganizer({ startQnaId, qnasFragmentRef, ...pager }:
     });
     return environment.retain(question).dispose;
   }, [environment, missingId]);
-  if (start === undefined) return <SuspenseOrganizer.DefaultFallback />;
+  if (start === undefined) {
+    return (
+      <BackgroundImageView>
+        <SubHeader
+          title={LOGOTYPES.PAIRLO_LOGO}
+          rightIcon={ICONS.LEAVE}
+          onPressRight={pager.onPressClose}
+        />
+        <SuspenseOrganizer.DefaultFallback />
+      </BackgroundImageView>
+    );
+  }
 
   return (
     <QuestionPager {...pager} questions={questions} start={start} onReachEnd={loadOlder}>
