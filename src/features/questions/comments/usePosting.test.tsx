@@ -15,10 +15,19 @@ function App({ children }: { children: ReactNode }) {
 }
 
 const former = { id: '1', text: 'Soup?', createdAt: '2026-01-01T12:00:00.000Z', isMine: true };
-const openTalk = (comments: Comment[] = [former], userId = 'Mina', qnaId = 'question') =>
-  renderHook(() => usePosting({ qnaId, number: 1, userId, comments, connections: [] }), {
-    wrapper: App,
-  });
+const openTalk = (comments: Comment[] = [former], userId = 'Mina', partnerId?: string) =>
+  renderHook(
+    () =>
+      usePosting({
+        qnaId: 'question',
+        number: 1,
+        userId,
+        partnerId,
+        comments,
+        connections: [],
+      }),
+    { wrapper: App },
+  );
 const closeApp = (unmount: () => void) => {
   unmount();
   emptyUserStores();
@@ -81,16 +90,24 @@ test('a comment whose answer got lost is not sent again, but the same words are'
   expect(identity()).not.toEqual(first);
 });
 
-test('what was written alone waits in the talk of two for its writer to send it', () => {
+test('what was written alone waits for its writer to send it to the partner, and no other reads it', () => {
   const { result, unmount } = openTalk();
   act(() => result.current.post('Soup?'));
   act(() => result.current.write('Or sal'));
   unmount();
   environment = createMockEnvironment();
 
-  const { result: later } = openTalk([], 'Mina', 'shared question');
-  expect(later.current).toMatchObject({ typed: 'Soup?\nOr sal', unsent: undefined });
+  const { result: shared, unmount: part } = openTalk([], 'Mina', 'Jun');
+  expect(shared.current).toMatchObject({ typed: 'Soup?\nOr sal', unsent: undefined });
   expect(sent()).toEqual([]);
+  part();
+
+  for (const forget of [() => {}, emptyUserStores]) {
+    forget();
+    const { result: next, unmount: leave } = openTalk([], 'Mina', 'Tom');
+    expect(next.current.typed).toBe('');
+    leave();
+  }
 });
 
 test('a refused comment goes back to its writer', async () => {
