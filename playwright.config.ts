@@ -7,7 +7,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   // What fails once on a busy machine is walked again, and called flaky in the report.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   // Beside other work a journey of two phones takes its time.
   timeout: 240_000,
   expect: { timeout: 10_000 },

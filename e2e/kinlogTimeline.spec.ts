@@ -127,6 +127,12 @@ test('what one has deleted is gone, also where nobody has heard of it', async ({
   await mina.keyboard.press('Escape');
   await mina.clock.runFor(500);
   await expect(sheet).toHaveCount(0);
+
+  // The next one is told to close before it has begun to rise.
+  await rowOf(mina, 'Our first day').click();
+  await sheet.press('Escape');
+  await mina.clock.runFor(500);
+  await expect(sheet).toHaveCount(0);
 });
 
 /** Where each row in sight begins. The day above it makes its text its own. */

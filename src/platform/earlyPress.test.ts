@@ -87,6 +87,16 @@ test('the late half of a double press opens no tab that has come in its place', 
   expect(pressed).toEqual(['open', 'tab', 'open', 'tab']);
 });
 
+test('a tab in sight through the shade of a popup opens soon after the press that has closed it', () => {
+  const shade = document.body.appendChild(document.createElement('div'));
+  Object.assign(shade, { id: 'shade', tabIndex: -1, ariaHidden: 'true' });
+  const tabs = document.body.appendChild(document.createElement('div'));
+  Object.assign(tabs, { id: 'tabs', role: 'tablist', onclick: () => pressed.push('tabs') });
+  click({ id: 'shade', at: now });
+  click({ id: 'tabs', at: now + 400 });
+  expect(pressed).toEqual(['tabs']);
+});
+
 test('quick presses on ever new buttons all count, a burst is one', () => {
   ['open', 'pay', 'open', 'pay'].forEach((id, index) => {
     click({ id, at: now + index * 300 });
