@@ -13,7 +13,6 @@ import { userUpdateDeviceInfoMutation } from '#/operations/user/User';
 import { crashReporter } from '#/platform/crashReporter';
 import { device } from '#/platform/device';
 import { widgets } from '#/platform/widgets';
-import { draftStorage } from '#/storage/draftStorage';
 import { keyValueStorage } from '#/storage/keyValueStorage';
 import { STORAGE } from '#/storage/storageKeys';
 import { type ActiveUser, toAnalyticsUser } from './analyticsUser';
@@ -97,7 +96,6 @@ const cleanup = async () => {
   crashReporter.unsetUser();
   // With the session token go the screens.
   keyValueStorage.safeClearAll();
-  draftStorage.clearAll();
   // Else the reminders of this couple show to the phone's next user.
   notificationService.cancelAllTriggerNotifications().catch(() => {});
   emptyUserStores();
