@@ -7,12 +7,8 @@ import { useGlobalStore } from '#/app/session/useGlobalStore';
 import { kinlogsPaginationQuery } from '#/operations/kinlog/Kinlog';
 import { kinlogConnectionRegistry } from '#/operations/kinlog/kinlogConnectionRegistry';
 import { invalidateEntryLists } from '#/operations/kinlog/kinlogUpdaters';
-import { push } from '#/platform/push';
 
 type Variables = KinlogsPaginationQuery['variables'];
-
-/** For so long the partner's doings wait for a phone that can't be reached. */
-const MESSAGES_WAIT_MS = 24 * 60 * 60 * 1000;
 
 /** Loads a list of entries, which from then on follows whatever either partner changes. */
 export const useKinlogsPaginationQueryLoader = () => {
@@ -27,13 +23,6 @@ export const useKinlogsPaginationQueryLoader = () => {
     commitLocalUpdate(environment, invalidateEntryLists);
     if (reference) refresh(environment, kinlogsPaginationQuery, reference.variables);
   });
-  useEffect(
-    () =>
-      push.onReconnect((silence) => {
-        if (silence > MESSAGES_WAIT_MS) loadAnew();
-      }),
-    [],
-  );
   // Anniversaries move with the first day, and their titles are in the couple's language.
   const anniversaries = useGlobalStore((state) => `${state.coupleStartDate} ${state.coupleLocale}`);
   const lastAnniversaries = useRef(anniversaries);
