@@ -3,9 +3,11 @@ import type { Page } from '@playwright/test';
 import { MEMO_MAX_CHARACTER_COUNT, MEMO_PRICE } from '../src/rules.ts';
 import { expect, test } from './phones.ts';
 import {
+  answerUnseen,
   ask,
   changeSettings,
   countPebbles,
+  holdUp,
   loseAnswer,
   press,
   signUpTogether,
@@ -93,6 +95,33 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
   await press(mina, 'Back');
   await expect(mina.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(mina.getByRole('button', { name: 'Memo', exact: true })).toHaveCount(0);
+});
+
+test('a memo that is saved while its writer reads the news shows on the way back', async ({
+  mina,
+  jun,
+}) => {
+  await begin(mina, jun, 2);
+  await mina.goto(`${mina.origin}/shop/ITEM`);
+  await press(mina, /^Memo pad/);
+  await press(mina, 'Purchase');
+  await mina.getByRole('textbox', { name: 'Enter content' }).fill('Soup is on the stove.');
+  await press(mina, 'Save');
+  const letGo = await holdUp(mina, '**/graphql', (request) =>
+    Boolean(request.postData()?.includes('MemoWriteMutation')),
+  );
+  await mina.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await answerUnseen(jun);
+  await press(mina, 'Learn More');
+  await expect(mina).toHaveURL(/\/qna-swipe-list$/);
+  const answer = mina.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('MemoWriteMutation')),
+  );
+  letGo();
+  await answer;
+  await mina.goBack();
+  await expect(mina.getByRole('button', { name: 'Display' })).toBeVisible();
+  await expect(mina.getByRole('main').getByText('Soup is on the stove.')).toBeVisible();
 });
 
 test('what is pressed in the box is what opens, however long the box has been open', async ({
