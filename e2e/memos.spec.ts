@@ -168,6 +168,10 @@ test('what is pressed in the box is what opens, however long the box has been op
   await expect(mina.getByText(/^6 Days 23:\d\d:\d\d$/)).toBeVisible();
   await press(mina, 'Close');
   await sleep(7, mina);
-  await sealed.click();
+  // It may have come by itself meanwhile.
+  await mina
+    .getByRole('button', { name: /^Nubbit/ })
+    .last()
+    .click();
   await expect(mina.getByRole('main').getByText(/You’ve had a week since/)).toBeInViewport();
 });
