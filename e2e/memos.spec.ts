@@ -141,6 +141,8 @@ test('what is pressed in the box is what opens, however long the box has been op
   }
   await openBox(mina);
   const second = mina.getByRole('button', { name: /no\. 2\./ });
+  // Where nothing lies yet, the wheel turns to the letters.
+  await expect(mina.getByRole('button', { name: /no\. 16\./ })).toBeVisible();
   await mina.mouse.move(180, 400);
   await expect(async () => {
     await mina.mouse.wheel(0, 600);
