@@ -20,6 +20,13 @@ const begin = async (mina: Page, jun: Page, memoCount: number) => {
   await signUpTogether(mina, jun);
 };
 
+const openPad = async (phone: Page) => {
+  await phone.goto(new URL('/shop/ITEM', phone.url()).href);
+  await press(phone, /^Memo pad/);
+  await press(phone, 'Purchase');
+  return phone.getByRole('textbox', { name: 'Enter content' });
+};
+
 const openBox = async (phone: Page) => {
   await phone.getByRole('tab', { name: 'The two of us' }).click();
   await press(phone, 'Memo');
@@ -48,11 +55,7 @@ test('a memo is paid once, hangs on both walls, and comes down from both', async
   jun,
 }) => {
   await begin(mina, jun, 2);
-  await mina.goto(`${mina.origin}/shop/ITEM`);
-  await press(mina, /^Memo pad/);
-  await press(mina, 'Purchase');
-
-  const field = mina.getByRole('textbox', { name: 'Enter content' });
+  const field = await openPad(mina);
   await field.fill('a'.repeat(MEMO_MAX_CHARACTER_COUNT + 1));
   await expect(mina.getByRole('button', { name: 'Save' })).toBeDisabled();
   await field.fill('Soup is on the stove.');
@@ -102,10 +105,7 @@ test('a memo that is saved while its writer reads the news shows on the way back
   jun,
 }) => {
   await begin(mina, jun, 2);
-  await mina.goto(`${mina.origin}/shop/ITEM`);
-  await press(mina, /^Memo pad/);
-  await press(mina, 'Purchase');
-  await mina.getByRole('textbox', { name: 'Enter content' }).fill('Soup is on the stove.');
+  await (await openPad(mina)).fill('Soup is on the stove.');
   await press(mina, 'Save');
   const letGo = await holdUp(mina, '**/graphql', (request) =>
     Boolean(request.postData()?.includes('MemoWriteMutation')),
