@@ -131,6 +131,7 @@ export function QnaAnswerPostOrganizer({ qnaQueryRef, coupleQueryRef, onClose }:
       !answer.isLimitRaised &&
       ad.isLoaded;
 
+    answer.keepSent();
     save(
       { text: answer.text, emotion: answer.emotion },
       {
